@@ -1,0 +1,16 @@
+import type { Express } from 'express';
+import type { Server as SocketServer } from 'socket.io';
+import type { Api } from './api';
+import type { Database } from './database';
+
+/** What a resource is mounted on. */
+export type Platform = {
+  readonly db: Database;
+  readonly api: Api;
+  /** For what is not the JSON API: pages behind mailed links, the storage's uploads. */
+  readonly app: Express;
+  readonly io: SocketServer;
+  readonly sendMail: (mail: Mail) => void;
+};
+
+export type Mail = { readonly to: string; readonly subject: string; readonly link: string };

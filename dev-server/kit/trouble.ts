@@ -1,0 +1,71 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { RequestHandler } from 'express';
+
+export type SeenRequest = {
+  readonly method: string;
+  /** Below "/api", without the query: "/v1/user/tracks". */
+  readonly path: string;
+  readonly query: unknown;
+  readonly headers: Readonly<Record<string, unknown>>;
+  readonly body: unknown;
+};
+
+export type Fault = {
+  /** Holds the request back before anything else happens to it. */
+  readonly delayMs?: number;
+  /** Answers this, without acting. */
+  readonly status?: number;
+  readonly body?: unknown;
+  /** Cuts the connection before the server acts, or after it has. */
+  readonly drop?: 'request' | 'answer';
+};
+
+/** What a test can ask of the server besides good answers. */
+export type Trouble = {
+  /** Every API request so far. */
+  readonly requests: readonly SeenRequest[];
+  /** Applies to requests whose "METHOD /path" contains or matches `route`. Returns what ends it. */
+  on(route: string | RegExp, fault: Fault & { readonly times?: number }): () => void;
+  /** Decides for each request. Returns what ends it. */
+  decide(rule: Rule): () => void;
+  clear(): void;
+};
+
+type Rule = (request: SeenRequest) => Fault | undefined;
+
+export function createTrouble(): { trouble: Trouble; middleware: RequestHandler } {
+  const requests: SeenRequest[] = [];
+  const rules = new Set<Rule>();
+
+  const decide = (rule: Rule) => {
+    rules.add(rule);
+    return () => void rules.delete(rule);
+  };
+
+  const on: Trouble['on'] = (route, { times = Number.POSITIVE_INFINITY, ...fault }) =>
+    decide(({ method, path }) => {
+      const line = `${method} ${path}`;
+      const matches = typeof route === 'string' ? line.includes(route) : route.test(line);
+      return matches && times-- > 0 ? fault : undefined;
+    });
+
+  const middleware: RequestHandler = async (request, response, next) => {
+    const { method, path, query, headers, body } = request;
+    const seen = { method, path, query, headers, body };
+    requests.push(seen);
+
+    let fault: Fault | undefined;
+    for (const rule of rules) fault ??= rule(seen);
+    if (!fault) return next();
+
+    if (fault.delayMs) await sleep(fault.delayMs, undefined, { ref: false });
+    if (fault.drop === 'request') return void request.socket.destroy();
+    if (fault.status) return void response.status(fault.status).json(fault.body ?? {});
+    if (fault.drop === 'answer') {
+      response.end = () => response.destroy();
+    }
+    next();
+  };
+
+  return { trouble: { requests, on, decide, clear: () => rules.clear() }, middleware };
+}

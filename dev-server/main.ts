@@ -1,0 +1,21 @@
+import { DEMO_ACCOUNT } from './seed/organisation';
+import { startDevServer } from './startDevServer';
+
+const { PORT = '8080', WEB_ROOT, APP_ADDRESS, LESSON_COUNT } = process.env;
+
+startDevServer({
+  port: Number(PORT),
+  webRoot: WEB_ROOT,
+  lessonCount: LESSON_COUNT ? Number(LESSON_COUNT) : undefined,
+  onMail: ({ to, subject, link }) => console.log(`Mail to ${to}, "${subject}": ${link}`),
+}).then(
+  ({ url }) => {
+    console.log(`Address: ${APP_ADDRESS ?? url}`);
+    console.log(`E-mail: ${DEMO_ACCOUNT.email}`);
+    console.log(`Password: ${DEMO_ACCOUNT.password}`);
+  },
+  (error) => {
+    console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: choose another with PORT.` : error);
+    process.exitCode = 1;
+  },
+);

@@ -1,0 +1,46 @@
+import type { Platform } from './kit/platform';
+import { mountActiveLessons } from './resources/activeLessons';
+import { mountActivities } from './resources/activities';
+import { mountAuth } from './resources/auth';
+import { mountAvatars } from './resources/avatars';
+import { mountBadges } from './resources/badges';
+import { mountBattles } from './resources/battles';
+import { mountCategories } from './resources/categories';
+import { mountConfig } from './resources/config';
+import { mountDiscussions } from './resources/discussions';
+import { mountFeed } from './resources/feed';
+import { mountGroups } from './resources/groups';
+import { mountLessons } from './resources/lessons';
+import { mountNotifications } from './resources/notifications';
+import { mountProfiles } from './resources/profiles';
+import { mountRevisions } from './resources/revisions';
+import { mountScores } from './resources/scores';
+import { mountSessions } from './resources/sessions';
+import { mountShares } from './resources/shares';
+import { mountTips } from './resources/tips';
+import { mountTracks } from './resources/tracks';
+import { mountUsers } from './resources/users';
+
+export function mountResources(platform: Platform) {
+  mountAuth(platform);
+  mountUsers(platform);
+  mountConfig(platform);
+  mountGroups(platform);
+  mountAvatars(platform);
+  mountNotifications(platform);
+  mountProfiles(platform);
+  mountLessons(platform);
+  mountTracks(platform);
+  mountCategories(platform);
+  mountSessions(platform);
+  mountActiveLessons(platform);
+  mountBattles(platform);
+  mountBadges(platform);
+  mountScores(platform);
+  mountRevisions(platform);
+  mountActivities(platform);
+  mountTips(platform);
+  mountDiscussions(platform);
+  mountFeed(platform);
+  mountShares(platform);
+}

@@ -1,0 +1,3 @@
+import type { Platform } from '../kit/platform';
+
+export function mountActiveLessons(_platform: Platform) {}

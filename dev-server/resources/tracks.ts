@@ -1,0 +1,3 @@
+import type { Platform } from '../kit/platform';
+
+export function mountTracks(_platform: Platform) {}

@@ -1,0 +1,9 @@
+/** The organisation of the default settings (`app/settings.ts`). */
+export const OWNER_MEMBER_ID = 'd0a4e1000000000000000001';
+export const MEMBER_CONFIG_ID = 'd0a4e1000000000000000002';
+
+/** The seeded accounts exist on this server only, which listens on loopback and forgets everything when it stops. */
+export const DEMO_ACCOUNT = {
+  email: 'camille.roux@dornel.example',
+  password: process.env.DEMO_PASSWORD ?? 'Learn-2-day!',
+};

@@ -1,0 +1,43 @@
+import path from 'node:path';
+import AxeBuilder from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+import { type DevServer, startDevServer } from '#dev-server/startDevServer';
+
+export { expect };
+
+type Fixtures = {
+  /** The build under `dist/` that is served. */
+  build: string;
+  /** This test's own server, at the page's `baseURL`. */
+  server: DevServer;
+  isWide: boolean;
+};
+
+/** Every test also fails on an uncaught exception, and on a request to any host but its own. */
+export const test = base.extend<Fixtures>({
+  build: ['web', { option: true }],
+  server: async ({ build }, use) => {
+    const server = await startDevServer({ webRoot: path.join(__dirname, '../../dist', build) });
+    await use(server);
+    await server.close();
+  },
+  baseURL: ({ server }, use) => use(server.url),
+  isWide: ({ viewport }, use) => use(viewport!.width > 1000),
+  page: async ({ page }, use) => {
+    const faults: string[] = [];
+    page.on('pageerror', (error) => faults.push(error.stack || String(error)));
+    page.on('request', (request) => {
+      const { protocol, hostname } = new URL(request.url());
+      if (protocol.startsWith('http') && !['127.0.0.1', 'localhost'].includes(hostname)) faults.push(request.url());
+    });
+    await use(page);
+    expect(faults).toEqual([]);
+  },
+});
+
+/** Contrast is left out: the palette and the organisation's design fix the colours. */
+export async function expectAccessible(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
+  const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+  expect(grave.map(({ id, nodes }) => ({ id, nodes: nodes.map(({ html }) => html.slice(0, 300)) }))).toEqual([]);
+}

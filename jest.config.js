@@ -1,0 +1,34 @@
+const preset = require('jest-expo/android/jest-preset');
+
+const { watchPlugins: _plugins, displayName: _name, ...android } = preset;
+
+/** Packages that ship modules which Node cannot load as they are. */
+const untranspiled = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  'expo',
+  '@expo',
+  '@gorhom',
+  '@shopify',
+  'lucide-react-native',
+  'standard-navigation',
+  'react-redux',
+  'immer',
+];
+
+module.exports = {
+  ...android,
+  testEnvironment: '<rootDir>/test/environment.js',
+  roots: ['<rootDir>/app', '<rootDir>/src', '<rootDir>/dev-server', '<rootDir>/test'],
+  testMatch: ['**/*.test.ts?(x)'],
+  testTimeout: 30_000,
+  transform: { ...android.transform, '\\.mjs$': android.transform['\\.[jt]sx?$'] },
+  transformIgnorePatterns: [`/node_modules/(?!(${untranspiled.join('|')}))`],
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/src/$1',
+    '^#dev-server/(.*)$': '<rootDir>/dev-server/$1',
+    '^#test/(.*)$': '<rootDir>/test/$1',
+  },
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+};

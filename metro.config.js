@@ -1,0 +1,17 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Settings are inlined while a file is transformed, so a cached file is only good for the same settings.
+config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+
+// Test and benchmark pages are built exactly like the app, with their own module in the place of `app/start`.
+const pageEntry = process.env.PAGE_ENTRY;
+if (pageEntry) {
+  const appEntry = path.join(__dirname, 'app', 'index.ts');
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, context.originModulePath === appEntry ? path.resolve(pageEntry) : name, platform);
+}
+
+module.exports = config;

@@ -1,0 +1,93 @@
+import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
+import type { ObservableInput } from 'rxjs';
+import type { MemberConfig } from '#/models/design/memberConfig';
+import type { Id } from '#/models/types';
+import type { IntegrationType } from './integrationTypes';
+
+/** All that a launch starts from: the settings, the edition and, on the web, what the host page adds. */
+export type AppCreationParams = HostParams & {
+  readonly appConfig: AppConfig;
+  readonly overrides: { readonly loginConfig?: LoginConfig };
+  readonly persistence?: { readonly blackLists?: readonly string[]; readonly whitelist?: readonly string[] };
+  readonly memberConfig?: MemberConfig;
+  readonly translations?: TranslationOverrides;
+};
+
+export type HostParams = {
+  readonly urlLaunchParams?: UrlLaunchParams;
+  readonly getEncryptor?: ObservableInput<PersistenceTransform | undefined>;
+  readonly overrideDesign?: Partial<NonNullable<MemberConfig['design']>>;
+  readonly loaderColor?: string;
+};
+
+export type UrlLaunchParams = {
+  readonly integrationType?: IntegrationType;
+  /** The lesson or the track that the launch embeds. */
+  readonly integrationId?: Id;
+  readonly isEditionPreview?: boolean;
+  readonly previewContext?: string;
+  /** Signs this token's user in, in the place of whoever was. */
+  readonly token?: string;
+  /** The owner member id, for settings that have none. */
+  readonly userId?: Id;
+  readonly lessonActivationCode?: string;
+};
+
+export type AppSettings = {
+  /** The organisation whose content the app shows. */
+  readonly _ownerMemberId?: Id;
+  /** Ends in "/api/v": the version is appended for each request. */
+  readonly apiUrl: string;
+  readonly websocketUrl: string;
+  readonly appName: string;
+  readonly appFlavour: string;
+  readonly appVersion: string;
+  readonly environment: string;
+  /** Without it, analytics are off. */
+  readonly analyticsApiKey?: string;
+  /** Without it, crash reports are off. */
+  readonly crashReportDsn?: string;
+  /** The origin of the LMS page that embeds the app. Nothing is posted to any other. */
+  readonly hostOrigin?: string;
+  /** Shown where the organisation has no support address of its own. */
+  readonly defaultSupportEmail?: string;
+};
+
+export type AppConfig = AppSettings & { readonly appDisplayName?: string; readonly disableForum?: boolean };
+
+export type LoginConfig = {
+  readonly type?: string;
+  readonly samlLoginUrl?: string;
+  readonly oauthLoginUrl?: string;
+  readonly webAppUrl?: string;
+  readonly logo?: ImageSourcePropType;
+  readonly bgImage?: ImageSourcePropType;
+  readonly minPasswordLength?: number;
+  readonly allowOutsiderLogin?: boolean;
+  readonly cguOnLoginPage?: boolean;
+  readonly alternateInternalLogin?: Readonly<Record<string, unknown>>;
+  readonly alternateLogins?: readonly unknown[];
+  readonly validateFields?: readonly unknown[];
+  readonly loginColor?: string;
+  readonly createColor?: string;
+  readonly passwordColor?: string;
+  readonly insiderStyle?: ViewStyle;
+  readonly insiderLoginButtonHeight?: number;
+  readonly insiderLoginButtonStyle?: ViewStyle;
+  readonly insiderLoginButtonTextStyle?: TextStyle;
+  readonly alternateInsiderLoginButtonStyle?: ViewStyle;
+  readonly alternateInsiderLoginButtonTextStyle?: TextStyle;
+  readonly outsiderStyle?: ViewStyle;
+  readonly outsiderLoginButtonHeight?: number;
+  readonly outsiderLoginButtonStyle?: ViewStyle;
+  readonly outsiderLoginButtonTextStyle?: TextStyle;
+};
+
+/** By locale, the interface texts that the organisation words in its own way. */
+export type TranslationOverrides = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+
+/** Applied to each slice on its way into the storage (`in`) and back (`out`). */
+export type PersistenceTransform = {
+  readonly in: (slice: unknown, name: string) => unknown;
+  readonly out: (stored: unknown, name: string) => unknown;
+};

@@ -1,0 +1,9 @@
+import { buildReducers } from './buildReducers';
+import { configureStore, setStore } from './store';
+import type { AppStore } from './types';
+
+export function initStore(): AppStore {
+  const store = configureStore([])(buildReducers());
+  setStore(store);
+  return store;
+}

@@ -1,0 +1,9 @@
+import type { RootState, SliceName } from './types';
+
+/** The fields in which a learner's work waits until the server has it. They outlive an expired token. */
+export const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[] } = {
+  // Progress
+  // Lessons
+  // Time spent
+  // Tips, discussions and shares
+};

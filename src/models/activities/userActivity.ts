@@ -1,0 +1,5 @@
+import type { Id } from '#/models/types';
+
+export type UserActivity = {
+  readonly _id: Id;
+};

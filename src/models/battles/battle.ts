@@ -1,0 +1,5 @@
+import type { Id } from '#/models/types';
+
+export type Battle = {
+  readonly _id: Id;
+};

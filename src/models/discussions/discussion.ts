@@ -1,0 +1,5 @@
+import type { Id } from '#/models/types';
+
+export type Discussion = {
+  readonly _id: Id;
+};

@@ -1,0 +1,5 @@
+import type { Id } from '#/models/types';
+
+export type Lesson = {
+  readonly _id: Id;
+};

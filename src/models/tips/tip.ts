@@ -1,0 +1,5 @@
+import type { Id } from '#/models/types';
+
+export type Tip = {
+  readonly _id: Id;
+};

@@ -1,0 +1,32 @@
+type Client = typeof import('@sentry/react-native');
+
+export type CrashReporterService = {
+  /** Fetches the reporting library. What was reported before is sent once it is there. */
+  start(options: { dsn: string | undefined; release: string; after: Promise<unknown> }): void;
+  captureException(error: unknown): void;
+  captureMessage(message: string): void;
+  setUser(user: { id: string | undefined }): void;
+  setExtra(name: string, value: unknown): void;
+};
+
+let client: Promise<Client | undefined> | undefined;
+
+export const crashReporter: CrashReporterService = {
+  start({ dsn, release, after }) {
+    if (!dsn) return;
+    client = after
+      .then(() => import('@sentry/react-native'))
+      .then((library) => {
+        library.init({ dsn, release });
+        return library;
+      })
+      .catch(() => undefined);
+  },
+  captureException(error) {
+    console.error(error);
+    client?.then((library) => library?.captureException(error));
+  },
+  captureMessage: (message) => void client?.then((library) => library?.captureMessage(message)),
+  setUser: (user) => void client?.then((library) => library?.setUser(user)),
+  setExtra: (name, value) => void client?.then((library) => library?.setExtra(name, value)),
+};

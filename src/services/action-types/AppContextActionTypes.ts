@@ -1,0 +1,36 @@
+/** `AppContextActionTypes`: the device, the overlays and the app's own state. `LOGIN`, `LOGOUT` and `CHANGE_LOCALE` equal the hub's. */
+
+export const SAVE_APP_PARAMS = 'SAVE_APP_PARAMS';
+export const LOGIN = 'LOGIN';
+export const LOGOUT = 'LOGOUT';
+export const FREEZE_DIMENSIONS = 'FREEZE_DIMENSIONS';
+export const SCREEN_BREAK_POINTS_CHANGED = 'kelvora_pro__SCREEN_BREAK_POINTS_CHANGED';
+export const GLOBAL_LOADING = 'kelvora_pro_GLOBAL_LOADING';
+export const SHOW_PERMISSION_MODAL = 'kelvora_pro_SHOW_PERMISSION_MODAL';
+export const HIDE_PERMISSION_MODAL = 'kelvora_pro_HIDE_PERMISSION_MODAL';
+export const CHANGE_LOCALE = 'kelvora_pro_CHANGE_LOCALE';
+export const CHANGE_PREFERRED_LOCALE = 'kelvora_pro_CHANGE_PREFERRED_LOCALE';
+export const LINK_PRESSED = 'kelvora_pro_LINK_PRESSED';
+export const TOGGLE_SEARCH = 'kelvora_pro_TOGGLE_SEARCH';
+export const UPDATE_REFRESH_KEY = 'kelvora_pro_UPDATE_REFRESH_KEY';
+export const TUTO_SWIPECARDS = 'kelvora_pro_TUTO_SWIPECARDS';
+export const TOGGLE_FULL_SCREEN = 'kelvora_pro_TOGGLE_FULL_SCREEN';
+export const APP_STATE_CHANGE = 'kelvora_pro_APP_STATE_CHANGE';
+export const CHANGE_IS_SHARED_DEVICE = 'kelvora_pro_CHANGE_IS_SHARED_DEVICE';
+export const TOGGLE_IDENTITY_CHECK_MODAL = 'kelvora_pro_TOGGLE_IDENTITY_CHECK_MODAL';
+export const TOGGLE_NEED_LOGIN_MODAL = 'kelvora_pro_TOGGLE_NEED_LOGIN_MODAL';
+export const CHANGE_USER_ACTIVITY_STATE = 'kelvora_pro_CHANGE_USER_ACTIVITY_STATE';
+export const CHANGE_IS_USING_MEDIA = 'kelvora_pro_CHANGE_IS_USING_MEDIA';
+export const UPDATE_FILTER = 'kelvora_pro_UPDATE_FILTER';
+export const RESET_FILTERS = 'kelvora_pro_RESET_FILTERS';
+export const SAVE_MERGE_TOKEN = 'kelvora_pro_SAVE_MERGE_TOKEN';
+export const REMOVE_MERGE_TOKEN = 'kelvora_pro_REMOVE_MERGE_TOKEN';
+export const ADD_NOTIFICATION = 'kelvora_pro_ADD_NOTIFICATION';
+export const REMOVE_NOTIFICATION = 'kelvora_pro_REMOVE_NOTIFICATION';
+export const SHOW_PORTAL = 'kelvora_pro_SHOW_PORTAL';
+export const HIDE_PORTAL = 'kelvora_pro_HIDE_PORTAL';
+export const HIDE_CURRENT_PORTAL = 'kelvora_pro_HIDE_CURRENT_PORTAL';
+export const ADD_CLICK_OUTSIDE_DATA = 'kelvora_pro_ADD_CLICK_OUTSIDE_DATA';
+export const REMOVE_CLICK_OUTSIDE_DATA = 'kelvora_pro_REMOVE_CLICK_OUTSIDE_DATA';
+export const SELECT_USER_GROUP = 'kelvora_pro_SELECT_USER_GROUP';
+export const CHANGE_HAS_INTERNET = 'kelvora_pro_CHANGE_HAS_INTERNET';

@@ -1,0 +1,13 @@
+import { catchError, EMPTY, type MonoTypeOperatorFunction, type Observable, type Subscription } from 'rxjs';
+import { captureException } from '#/core/reporting/crashReports';
+import { isRequestError } from './send';
+
+/** Runs a request whose failure action says all there is to say. */
+export const fireAndForget = (request: Observable<unknown>): Subscription => request.pipe(ignoreFailure()).subscribe();
+
+/** Ends the stream quietly when a request fails. Any other error is a bug, and is reported. */
+export const ignoreFailure = <T>(): MonoTypeOperatorFunction<T> =>
+  catchError((error) => {
+    if (!isRequestError(error)) captureException(error);
+    return EMPTY;
+  });

@@ -1,0 +1,67 @@
+import { EMPTY, type Observable, tap } from 'rxjs';
+import { STANDALONE_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
+import { getIntegrationType } from '#/core/launch/selectors';
+import { captureException } from '#/core/reporting/crashReports';
+import type { AppDispatch, GetState, RootState } from '#/core/store/types';
+import { requestAsObservable } from './pipeline';
+import { reject, resolve } from './requestActions';
+import { DEFAULT_HANDLERS } from './responseHandlers';
+import { isRecord } from './shapes';
+import type { ApiResponse, RequestContext, RequestSpec } from './types';
+
+/**
+ * Dispatches the start action now, and returns a cold stream: each subscription sends the request and dispatches
+ * its success or its failure. `data` travels in all three actions, so it must never hold a password.
+ */
+export function fsaRequest<Body>(
+  dispatch: AppDispatch,
+  getState: GetState,
+  builder: RequestSpec<Body>,
+  type: string,
+  data?: unknown,
+): Observable<ApiResponse<Body>> {
+  if (STANDALONE_INTEGRATION_TYPE.includes(getIntegrationType(getState()))) return EMPTY;
+
+  const cid = (isRecord(data) && data.cid) || null;
+  dispatch({ type, payload: data, cid, originalData: data });
+
+  return rawRequest(dispatch, getState, builder).pipe(
+    tap({
+      next: ({ body }) => {
+        try {
+          dispatch({ type: resolve(type), payload: body, cid, originalData: data });
+        } catch (error) {
+          captureException(error);
+        }
+      },
+      error: (error) => dispatch({ type: reject(type), payload: error, originalData: data }),
+    }),
+  );
+}
+
+/** The same request without its three actions. It is sent in standalone launches too. */
+export const rawRequest = <Body>(dispatch: AppDispatch, getState: GetState, builder: RequestSpec<Body>) =>
+  pipeline(dispatch, getState, builder);
+
+let pipeline = requestAsObservable(getDefaultApiUrl, getDefaultRequestContext, DEFAULT_HANDLERS);
+
+export function initRequest(
+  getApiUrl = getDefaultApiUrl,
+  getContext = getDefaultRequestContext,
+  handlers = DEFAULT_HANDLERS,
+) {
+  pipeline = requestAsObservable(getApiUrl, getContext, handlers);
+}
+
+/** The API's host, where a build defines it. */
+declare const __API_URL__: string | undefined;
+
+export function getDefaultApiUrl(version = 1) {
+  const host = typeof __API_URL__ === 'string' ? __API_URL__ : 'localhost';
+  const scheme = host.includes('localhost') ? 'http://' : 'https://';
+  return `${host.startsWith('http') ? '' : scheme}${host}/api/v${version || 1}`;
+}
+
+export function getDefaultRequestContext(state: RootState): RequestContext {
+  return { accessToken: state.userProfile.token ?? null };
+}

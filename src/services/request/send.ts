@@ -1,0 +1,74 @@
+import { captureException } from '#/core/reporting/crashReports';
+import { isRecord } from './shapes';
+import type { HttpRequest, Outcome, Query, RequestError } from './types';
+
+/** A connection that has gone silent must not hold up what waits behind it for ever. */
+const ANSWER_TIMEOUT_MS = 60_000;
+const DOWNLOAD_TIMEOUT_MS = 10 * 60_000;
+
+/** Sends the request. It never throws: a failure is one of its outcomes. */
+export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Body>> {
+  if (request.url === undefined) return refused(404, undefined);
+
+  const connection = new AbortController();
+  let timeout = setTimeout(() => connection.abort(), ANSWER_TIMEOUT_MS);
+  try {
+    const answer = await fetch(request.url + toQueryString(request.query), {
+      ...toFetchOptions(request),
+      signal: connection.signal,
+    });
+    clearTimeout(timeout);
+    timeout = setTimeout(() => connection.abort(), DOWNLOAD_TIMEOUT_MS);
+    return toOutcome(request, answer, await answer.text());
+  } catch {
+    return failed({ message: 'The server did not answer' });
+  } finally {
+    clearTimeout(timeout);
+  }
+}
+
+export const isRequestError = (error: unknown): error is RequestError =>
+  isRecord(error) && error.isNetworkError === true;
+
+function toOutcome<Body>(request: HttpRequest<Body>, { status, ok, headers }: Response, text: string): Outcome<Body> {
+  const body = parseJson(text);
+  if (!ok) return refused(status, body);
+  // The sign-in page of a public Wi-Fi answers 200 to everything. Believing it would empty the outboxes.
+  if (body === undefined && /^\s*</.test(text) && headers.get('content-type')?.includes('html')) {
+    return failed({ message: 'A web page answered in the place of the server' });
+  }
+  if (request.accepts && !request.accepts(body)) {
+    const message = 'The answer does not have the expected shape';
+    captureException(new Error(`${message}: ${request.method} ${request.url}`));
+    return failed({ status, message });
+  }
+  return { response: { status, body: body as Body } };
+}
+
+const refused = (status: number, body: unknown) =>
+  failed({ status, response: { status, body: isRecord(body) ? body : undefined }, message: `HTTP ${status}` });
+
+const failed = (error: Omit<RequestError, 'isNetworkError'>) => ({
+  error: { ...error, isNetworkError: true } as const,
+});
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+function toFetchOptions({ method, headers, body, isBeacon }: HttpRequest): RequestInit {
+  const options = { method, headers, keepalive: isBeacon };
+  if (body === undefined || body instanceof FormData) return { ...options, body };
+  return { ...options, headers: { ...headers, 'content-type': 'application/json' }, body: JSON.stringify(body) };
+}
+
+function toQueryString(query: Query = {}) {
+  const pairs = Object.entries(query).flatMap(([key, values]) =>
+    [values].flat().flatMap((value) => (value === undefined || value === null ? [] : [[key, String(value)]])),
+  );
+  return pairs.length > 0 ? `?${new URLSearchParams(pairs)}` : '';
+}

@@ -1,0 +1,16 @@
+import type { CrashReporterService } from '#/platform/crashReporter';
+
+/** What has been sent to the crash reporter: errors and messages, in order. */
+export const crashReports: unknown[] = [];
+
+beforeEach(() => {
+  crashReports.length = 0;
+});
+
+export const crashReporter = {
+  start: () => {},
+  captureException: (error) => void crashReports.push(error),
+  captureMessage: (message) => void crashReports.push(message),
+  setUser: () => {},
+  setExtra: () => {},
+} satisfies CrashReporterService;

@@ -1,0 +1,13 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+
+declare const nodeNetwork: Record<string, unknown>;
+
+for (const [name, value] of Object.entries(nodeNetwork)) {
+  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+}
+
+// Device services, and nothing else, are replaced by small in-memory ones.
+const mockCrypto = { randomUUID, getRandomBytes: randomBytes };
+jest.mock('expo-crypto', () => mockCrypto);
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('#/platform/crashReporter', () => require('./platform/crashReporter'));
