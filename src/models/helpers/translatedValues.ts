@@ -5,10 +5,7 @@ import { memo, memoize } from './memo';
 export type FieldName<Source> = keyof Source & string;
 
 /** The field in the given language, else in the nearest one that the record has, else as it is stored. */
-export function getI18nValueForCurrentLang<
-  Source extends object,
-  Key extends FieldName<Source>
->({
+export function getI18nValueForCurrentLang<Source extends object, Key extends FieldName<Source>>({
   source,
   keyName,
   alternativeKeyName,

@@ -1,6 +1,10 @@
 import { LOGOUT } from '#/services/ActionTypes';
 
-export type AppContextNatifState = { readonly preferredLocale?: string; readonly _ownerMemberId?: string | null };
+export type AppContextNatifState = {
+  readonly locale?: string;
+  readonly preferredLocale?: string;
+  readonly _ownerMemberId?: string | null;
+};
 
 type Action = { type: typeof LOGOUT };
 

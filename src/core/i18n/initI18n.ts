@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import duration from 'dayjs/plugin/duration';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import updateLocale from 'dayjs/plugin/updateLocale';
+import { defer, type Observable, switchMap, tap } from 'rxjs';
+import { getCurrentState, getDispatch } from '#/core/store/store';
+import TRANSLATION_BUNDLE_EN from '#/i18n/en';
+import { getDeviceLocaleTags } from '#/platform/deviceLocale';
+import { CHANGE_PREFERRED_LOCALE } from '#/services/action-types/AppContextActionTypes';
+import { loadMomentLocale, loadTranslationBundle } from './bundles';
+import { i18n, NAMESPACE } from './i18n';
+import { DEFAULT_LOCALE, getAllowedLocale, LOCALE_ALIASES } from './locales';
+import { getInterfaceLocale, getPreferedLocale } from './selectors';
+
+for (const plugin of [duration, localizedFormat, relativeTime, updateLocale]) dayjs.extend(plugin);
+
+/** An organisation's own texts, nested like the bundles, under the code that is loaded: "nb", never "no". */
+export type TranslationOverrides = Readonly<Record<string, unknown>>;
+
+let storedOverrides: TranslationOverrides = {};
+
+/** Starts in the user's language, or on a first start in the phone's. Runs once the store has been restored. */
+export const initI18n = ({ translationsOverride = {} }: { translationsOverride?: TranslationOverrides } = {}) =>
+  defer(() => {
+    storedOverrides = translationsOverride;
+    if (!getPreferedLocale(getCurrentState())) {
+      getDispatch()({ type: CHANGE_PREFERRED_LOCALE, locale: getUserPhonePreferedLocale() });
+    }
+    return loadLocale(getInterfaceLocale(getCurrentState()));
+  });
+
+export const getUserPhonePreferedLocale = () => getAllowedLocale(getDeviceLocaleTags()[0]);
+
+/** Switches texts and dates within one turn of the event loop, so that no screen shows half of each language. */
+export function loadLocale(locale: unknown, bundleOverride = storedOverrides): Observable<null> {
+  const matched = getAllowedLocale(locale);
+  const code = LOCALE_ALIASES[matched] ?? matched;
+  return addBundleRessource({ locale: code, bundleOverride }).pipe(
+    switchMap(() => safeChangeMomentLocale(code)),
+    tap(() => {
+      updateDateTexts(code);
+      i18n.changeLanguage(code);
+    }),
+  );
+}
+
+/** Emits the bundle as it ships: the library works on copies. */
+export const addBundleRessource = ({
+  locale,
+  bundleOverride,
+}: {
+  locale: string;
+  bundleOverride?: TranslationOverrides;
+}) =>
+  loadTranslationBundle(locale).pipe(
+    tap((bundle = {}) => {
+      const override = bundleOverride?.[locale];
+      i18n.addResourceBundle(locale, NAMESPACE, bundle);
+      if (override) i18n.addResourceBundle(locale, NAMESPACE, override, true, true);
+      if (locale !== DEFAULT_LOCALE) i18n.addResourceBundle(DEFAULT_LOCALE, NAMESPACE, TRANSLATION_BUNDLE_EN);
+    }),
+  );
+
+export const safeChangeMomentLocale = (code: string) => loadMomentLocale(code).pipe(tap(() => dayjs.locale(code)));
+
+const DATE_TEXT_GROUPS = {
+  relativeTime: 'relativeTime',
+  durationLabelsStandard: 'duration.durationLabelsStandard',
+  durationLabelsShort: 'duration.durationLabelsShort',
+};
+
+function updateDateTexts(code: string) {
+  for (const [name, path] of Object.entries(DATE_TEXT_GROUPS)) {
+    const texts = i18n.t(path, { lng: code, returnObjects: true });
+    if (typeof texts === 'object') dayjs.updateLocale(code, { [name]: texts });
+  }
+}
