@@ -22,3 +22,6 @@ export type TypedImage = {
   readonly container?: string;
   readonly key?: string;
 };
+
+/** The values of an enumeration that is written as a constant object. */
+export type ValueOf<Enumeration> = Enumeration[keyof Enumeration];
