@@ -1,5 +1,54 @@
-import type { Id } from '#/models/types';
+import type { PublicUser } from '#/models/discussions/discussion';
+import type { Lesson } from '#/models/lessons/lesson';
+import type { Tip } from '#/models/tips/tip';
+import type { Id, IsoDate } from '#/models/types';
 
+/** The feed of everybody. A community's feed has the id of its group. */
+export const MAIN_FEED_ID = 'mainFeed';
+
+export const ITimelineActionTypes = {
+  ACTIVITY_CAPSULE_PUBLISHED: 'activity-capsule-published',
+  ACTIVITY_TIPS_PUBLISHED: 'activity-tips-published',
+  ACTIVITY_TIPS_NEWS_PUBLISHED: 'activity-tips-news-published',
+  ACTIVITY_TIPS_QUESTION_PUBLISHED: 'activity-tips-question-published',
+  AUTO_RANKING: 'auto-ranking',
+  AUTO_MEMORIZATION_SUGGESTION: 'auto-memorization-suggestion',
+  /** Withdraws the earlier action that `data.deletedActionId` names. */
+  REMOVE_TIMELINE_ACTION_BY_ID: 'remove-timeline-action-by-id',
+  ACTIVITY_NEW_BADGE: 'activity-new-badge',
+  ACTIVITY_SHARE_CAPSULE: 'activity-share-capsule',
+  ACTIVITY_SHARE_TIPS: 'activity-share-tips',
+} as const;
+
+/** Something that the server announces in a feed. */
 export type TimelineAction = {
+  /** Later actions have greater ids. */
   readonly _id: Id;
+  /** What is announced. Several actions may share it, and their discussions hang on it. */
+  readonly commonId?: string;
+  readonly actionType: (typeof ITimelineActionTypes)[keyof typeof ITimelineActionTypes];
+  readonly createdAt?: IsoDate;
+  readonly _userGroupIds?: readonly Id[];
+  readonly data?: {
+    readonly tips?: Tip;
+    readonly lesson?: Lesson;
+    readonly badge?: Readonly<Record<string, unknown>>;
+    readonly ranking?: Readonly<Record<string, unknown>>;
+    readonly sourceUser?: PublicUser;
+    readonly deletedActionId?: Id;
+  };
 };
+
+/** Each list is newest first. */
+export type ActionsByFeed = Readonly<Record<string, readonly TimelineAction[]>>;
+
+/** The app keeps the organisation's rules, but it is the server that applies them. */
+export type TimelineRule = { readonly _id: Id; readonly [field: string]: unknown };
+
+export const getFeedId = (action: TimelineAction) => action._userGroupIds?.[0] ?? MAIN_FEED_ID;
+
+export const isWithdrawal = (action: TimelineAction) =>
+  action.actionType === ITimelineActionTypes.REMOVE_TIMELINE_ACTION_BY_ID;
+
+export const isIdMoreRecentThanTheOther = (id: Id | undefined, other: Id | undefined) =>
+  id ? !other || id > other : false;
