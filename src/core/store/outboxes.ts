@@ -5,5 +5,6 @@ export const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootStat
   // Progress
   // Lessons
   // Time spent
+  userActivity: ['userActivities'],
   // Tips, discussions and shares
 };

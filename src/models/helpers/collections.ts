@@ -89,6 +89,12 @@ export function filterMap<T>(map: Keyed<T>, keep: (value: T, key: string) => unk
   return kept.length === entries.length ? map : Object.fromEntries(kept);
 }
 
+/** The map itself when every value stays what it is. */
+export function mapValues<T>(map: Keyed<T>, change: (value: T) => T): Keyed<T> {
+  const entries = Object.entries(map).map(([key, value]) => [key, change(value)] as const);
+  return entries.every(([key, value]) => value === map[key]) ? map : Object.fromEntries(entries);
+}
+
 /** The map itself when it has none of the keys. */
 export function omitKeys<T>(map: Keyed<T>, keys: readonly string[]): Keyed<T> {
   if (!keys.some((key) => key in map)) return map;

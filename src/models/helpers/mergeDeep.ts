@@ -11,7 +11,7 @@ export type DeepPartial<T> = T extends readonly unknown[]
  * Whatever ends up equal to what was stored keeps its identity, lists and the whole included, so an
  * answer that brings nothing new wakes no selector.
  */
-export function mergeDeep<T>(stored: T, incoming: NoInfer<DeepPartial<T>> | undefined): T;
+export function mergeDeep<T extends object>(stored: T, incoming: NoInfer<DeepPartial<T>> | undefined): T;
 export function mergeDeep<T>(stored: T | undefined, incoming: T): T;
 export function mergeDeep(stored: unknown, incoming: unknown): unknown {
   if (incoming === undefined || incoming === stored) return stored;

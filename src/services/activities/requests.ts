@@ -1,0 +1,32 @@
+import type { UserActivity } from '#/models/activities/userActivity';
+import { apiRequest } from '../request/apiRequest';
+import { path } from '../request/path';
+import { hasId, listOf, optional, recordWith } from '../request/shapes';
+
+export const createUserActivity = ({ cid: _, ...activity }: UserActivity) =>
+  apiRequest<UserActivity>({
+    method: 'POST',
+    scope: 'user',
+    path: path`/me/user-activity`,
+    body: activity,
+    accepts: hasId,
+  });
+
+/** The activities that no LMS has been told of. */
+export const fetchUserActivitiesUrl = () =>
+  apiRequest<readonly { activities?: readonly UserActivity[] }[]>({
+    scope: 'user',
+    path: path`/me/user-activity`,
+    query: { toSynchronise: true },
+    accepts: listOf(recordWith({ activities: optional(listOf(hasId)) })),
+  });
+
+/** A beacon, since an LMS session often ends with its page. */
+export const setActivityLmsSynced = ({ _id = '' }: UserActivity) =>
+  apiRequest<UserActivity>({
+    method: 'POST',
+    scope: 'user',
+    path: path`/me/user-activity/${_id}/synced`,
+    isBeacon: true,
+    accepts: hasId,
+  });
