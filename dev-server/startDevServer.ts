@@ -32,7 +32,14 @@ export async function startDevServer({ port = 0, webRoot, onMail, ...seedOptions
   const router = express.Router();
 
   app.use(allowLoopbackOrigins);
-  app.use('/api', express.json({ limit: '20mb' }), middleware, router, answerNotFound);
+  app.use(
+    '/api',
+    express.json({ limit: '20mb' }),
+    express.urlencoded({ extended: true }),
+    middleware,
+    router,
+    answerNotFound,
+  );
   mountResources({
     db,
     app,

@@ -11,6 +11,8 @@ export type RequestDescription = {
   readonly path: ApiPath;
   readonly query?: Query;
   readonly body?: unknown;
+  readonly form?: Query;
+  readonly timeoutMs?: number;
   readonly headers?: Readonly<Record<string, string>>;
   /** Leaves the user's token out. */
   readonly isPublic?: boolean;

@@ -11,7 +11,7 @@ export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Bo
   if (request.url === undefined) return refused(404, undefined);
 
   const connection = new AbortController();
-  let timeout = setTimeout(() => connection.abort(), ANSWER_TIMEOUT_MS);
+  let timeout = setTimeout(() => connection.abort(), request.timeoutMs ?? ANSWER_TIMEOUT_MS);
   try {
     const answer = await fetch(request.url + toQueryString(request.query), {
       ...toFetchOptions(request),
@@ -60,8 +60,12 @@ function parseJson(text: string): unknown {
   }
 }
 
-function toFetchOptions({ method, headers, body, isBeacon }: HttpRequest): RequestInit {
+function toFetchOptions({ method, headers, body, form, isBeacon }: HttpRequest): RequestInit {
   const options = { method, headers, keepalive: isBeacon };
+  if (form) {
+    const formHeaders = { ...headers, 'content-type': 'application/x-www-form-urlencoded' };
+    return { ...options, headers: formHeaders, body: toQueryString(form).slice(1) };
+  }
   if (body === undefined || body instanceof FormData) return { ...options, body };
   return { ...options, headers: { ...headers, 'content-type': 'application/json' }, body: JSON.stringify(body) };
 }

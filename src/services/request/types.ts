@@ -18,6 +18,10 @@ export type HttpRequest<Body = unknown> = {
   readonly headers: Readonly<Record<string, string>>;
   /** Sent as JSON, unless it is a `FormData`. */
   readonly body?: unknown;
+  /** Sent form-encoded, in the place of `body`. */
+  readonly form?: Query;
+  /** How long to wait for the answer, where that should be less than usual. */
+  readonly timeoutMs?: number;
   /** The request is meant to outlive the page. */
   readonly isBeacon?: boolean;
   readonly accepts?: (body: unknown) => boolean;
