@@ -1,6 +1,6 @@
 import { LOGOUT } from '#/services/ActionTypes';
 
-export type UserProfileState = { readonly _id?: string; readonly token?: string };
+export type UserProfileState = { readonly _id?: string; readonly token?: string; readonly points?: number };
 
 type Action = { type: typeof LOGOUT };
 
