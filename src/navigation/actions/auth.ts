@@ -1,0 +1,6 @@
+import type { Thunk } from '#/core/store/types';
+import { navigate } from '../navigationService';
+
+export const goToLogin = (): Thunk => () => navigate('Login');
+
+export const goToCgus = (): Thunk => () => navigate('Cgus');

@@ -1,0 +1,73 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  getStateFromPath,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { screenConfig } from './linking/screenConfig';
+import { type DrawerRoute, getRootRouteOfEntry } from './routes/routeNames';
+import type { AppRoutes } from './routes/routeParams';
+
+/** The one container. Until it has a navigator, everything in this module does nothing, and nothing is queued. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+type Destination<Name extends keyof AppRoutes> = undefined extends AppRoutes[Name]
+  ? [name: Name, params?: AppRoutes[Name]]
+  : [name: Name, params: AppRoutes[Name]];
+
+/** Opens a route in whichever mounted navigator knows it. A stack that already holds it goes back to it. */
+export function navigate<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
+  dispatch(CommonActions.navigate(name, params));
+}
+
+/** Adds a screen even where the stack already holds one of that route. */
+export function pushPage<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
+  dispatch(StackActions.push(name, params));
+}
+
+export function replace<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
+  dispatch(StackActions.replace(name, params));
+}
+
+export function reset(state: NavigationState | PartialState<NavigationState>) {
+  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+}
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Returns to one particular screen, even from under a later one of the same route. */
+export function goBackTo({ name, key, params }: { name: string; key?: string; params?: object }) {
+  dispatch({ type: 'NAVIGATE', payload: { name, key, params } });
+}
+
+/** Opens a drawer entry at its own page. */
+export function drawerNavigate(entry: DrawerRoute, params?: object) {
+  navigate(entry, { screen: getRootRouteOfEntry(entry), params: { ...params } });
+}
+
+/** Replaces the whole state by that of a link's path and query. A path that matches nothing changes nothing. */
+export function goToUrl(path: string) {
+  const state = getStateFromPath(path, screenConfig);
+  if (state) reset(state);
+}
+
+export const toggleDrawer = () => dispatch(DrawerActions.toggleDrawer());
+
+export const openDrawer = () => dispatch(DrawerActions.openDrawer());
+
+export const setParams = (params: object) => dispatch(CommonActions.setParams(params));
+
+export const getCurrentRouteName = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
+
+export const getNavigationState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+function dispatch(action: NavigationAction) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
