@@ -4,6 +4,7 @@ import type { RootState, SliceName } from './types';
 export const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[] } = {
   // Progress
   // Lessons
+  lessonsSuggestion: ['lessonsSuggestionTemp'],
   // Time spent
   userActivity: ['userActivities'],
   // Tips, discussions and shares
