@@ -1,0 +1,2 @@
+/** A browser keeps playing in a hidden tab by itself. */
+export const initTrackPlayer = () => Promise.resolve();

@@ -1,0 +1,13 @@
+import type { HostPageService } from './hostPage';
+
+export const hostPage = {
+  getOrigin: () => undefined,
+  getPath: () => undefined,
+  takeHostParams: () => ({}),
+  getInjectedLesson: () => undefined,
+  postToParent() {
+    throw new Error('There is no host window on a device');
+  },
+  close() {},
+  onLeave() {},
+} satisfies HostPageService;

@@ -1,0 +1,22 @@
+import type { HostParams } from '#/core/launch/appCreationParams';
+import type { Lesson } from '#/models/lessons/lesson';
+
+/** The browser page that holds the app, and the window around it. On a phone there is neither. */
+export type HostPageService = {
+  getOrigin(): string | undefined;
+  getPath(): string | undefined;
+  /**
+   * What the page gives the launch: its global `kelvoraAppParams`, and launch parameters in its address.
+   * A token is taken out of the address as it is read, so that no history entry or copied link holds it.
+   */
+  takeHostParams(): HostParams;
+  /** The lesson that a standalone package carries in its global `kelvoraInjectedData`. */
+  getInjectedLesson(): Lesson | undefined;
+  postToParent(message: object, targetOrigin: string): void;
+  /** Asks the browser to close the page and the windows around it. It may refuse. */
+  close(): void;
+  /** Calls back when the page is hidden or left. */
+  onLeave(listener: () => void): void;
+};
+
+export declare const hostPage: HostPageService;

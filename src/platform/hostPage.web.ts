@@ -1,0 +1,48 @@
+import type { HostParams } from '#/core/launch/appCreationParams';
+import { parseLaunchParams } from '#/core/launch/parseLaunchParams';
+import type { Lesson } from '#/models/lessons/lesson';
+import type { HostPageService } from './hostPage';
+
+declare global {
+  interface Window {
+    kelvoraAppParams?: HostParams;
+    kelvoraInjectedData?: { currentLesson?: Lesson };
+  }
+}
+
+export const hostPage = {
+  getOrigin: () => window.location.origin,
+  getPath: () => window.location.pathname,
+
+  takeHostParams() {
+    const address = new URL(window.location.href);
+    const fromAddress = parseLaunchParams(address.searchParams);
+    if (address.searchParams.has('token')) {
+      address.searchParams.delete('token');
+      window.history.replaceState(window.history.state, '', address);
+    }
+    const { urlLaunchParams, getEncryptor, overrideDesign, loaderColor } = window.kelvoraAppParams ?? {};
+    return { urlLaunchParams: { ...fromAddress, ...urlLaunchParams }, getEncryptor, overrideDesign, loaderColor };
+  },
+
+  getInjectedLesson: () => window.kelvoraInjectedData?.currentLesson,
+
+  postToParent: (message, targetOrigin) => window.parent.postMessage(message, targetOrigin),
+
+  close() {
+    for (const getWindow of [() => window, () => window.parent, () => window.parent.window]) {
+      try {
+        getWindow().close();
+      } catch {
+        // A window of another origin need not obey.
+      }
+    }
+  },
+
+  onLeave(listener) {
+    window.addEventListener('pagehide', listener);
+    // Earlier than "pagehide" where the browser raises it, which gives a write the time to commit.
+    window.addEventListener('beforeunload', () => listener());
+    document.addEventListener('visibilitychange', () => document.visibilityState === 'hidden' && listener());
+  },
+} satisfies HostPageService;

@@ -1,0 +1,7 @@
+export type ScreenService = {
+  /** Switches on what the navigators and lists expect of the device's views. */
+  prepare(): void;
+  lockToPortrait(): void;
+};
+
+export declare const screen: ScreenService;

@@ -1,0 +1,3 @@
+import type { SecureStorageService } from './secureStorage';
+
+export const secureStorage = undefined satisfies SecureStorageService | undefined;

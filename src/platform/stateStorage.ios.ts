@@ -1,0 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { StateStorageService } from './stateStorage';
+
+export const stateStorage = {
+  read: async (key) => (await AsyncStorage.getItem(`persist:${key}`)) ?? undefined,
+  write: (key, text) => AsyncStorage.setItem(`persist:${key}`, text),
+} satisfies StateStorageService;

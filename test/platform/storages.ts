@@ -1,0 +1,14 @@
+import type { StateStorageService } from '#/platform/stateStorage';
+
+function memoryStorage() {
+  const entries = new Map<string, string>();
+  beforeEach(() => entries.clear());
+  const service: StateStorageService = {
+    read: async (key) => entries.get(key),
+    write: async (key, text) => void entries.set(key, text),
+  };
+  return { ...service, entries };
+}
+
+export const stateStorage = memoryStorage();
+export const secureStorage = memoryStorage();
