@@ -6,10 +6,14 @@ module.exports = {
   slug: 'tavrello',
   scheme: 'tavrello',
   version,
+  icon: './app/img/icon.png',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.kelvora.tavrello' },
+  android: {
+    package: 'com.kelvora.tavrello',
+    adaptiveIcon: { foregroundImage: './app/img/icon-foreground.png', backgroundColor: '#22488A' },
+  },
   ios: { bundleIdentifier: 'com.kelvora.tavrello', supportsTablet: true },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './app/img/favicon.png' },
   plugins: [
     ['expo-audio', { enableBackgroundPlayback: true }],
     'expo-localization',
