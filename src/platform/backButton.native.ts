@@ -1,0 +1,9 @@
+import { BackHandler } from 'react-native';
+import type { BackButtonService } from './backButton';
+
+export const backButton = {
+  listen(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+    return () => subscription.remove();
+  },
+} satisfies BackButtonService;

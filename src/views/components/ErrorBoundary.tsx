@@ -1,0 +1,24 @@
+import { Component, type ReactNode } from 'react';
+import { captureException } from '#/core/reporting/crashReports';
+import { Text } from './text/Text';
+
+type Props = { children?: ReactNode; showError?: boolean };
+type State = { message?: string };
+
+/** Keeps a failure to draw its children from the rest of the screen. It never tries them again. */
+export class ErrorBoundary extends Component<Props, State> {
+  state: State = {};
+
+  static getDerivedStateFromError(error: unknown): State {
+    return { message: error instanceof Error ? error.message : String(error) };
+  }
+
+  componentDidCatch(error: unknown) {
+    captureException(error);
+  }
+
+  render() {
+    if (this.state.message === undefined) return this.props.children;
+    return this.props.showError ? <Text>{this.state.message}</Text> : null;
+  }
+}

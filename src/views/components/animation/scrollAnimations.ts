@@ -1,0 +1,26 @@
+import { Animated } from 'react-native';
+import { NATIVE_DRIVER } from './animationValues';
+
+type ScrollAnimation = { animatedValue: Animated.Value; type: 'x' | 'y'; useNativeDriver?: boolean };
+
+/** An `onScroll` that writes the offset into `animatedValue`. The list must be an animated one. */
+export function useScrollAnimation({ animatedValue, type, useNativeDriver = true }: ScrollAnimation) {
+  'use memo';
+  return Animated.event([{ nativeEvent: { contentOffset: { [type]: animatedValue } } }], {
+    useNativeDriver: useNativeDriver && NATIVE_DRIVER,
+  });
+}
+
+type SlideAway = { animationValue?: Animated.Value; from: number; to: number; translateValue: number };
+
+/** Slides a header away while its list scrolls down, and back as soon as it scrolls up. */
+export function useScrollTranslateYAnimation({ animationValue, from, to, translateValue }: SlideAway) {
+  'use memo';
+  if (!animationValue) return null;
+  const translateY = Animated.diffClamp(animationValue, from, to).interpolate({
+    inputRange: [from, to],
+    outputRange: [from, translateValue],
+    extrapolate: 'clamp',
+  });
+  return { transform: [{ translateY }] };
+}

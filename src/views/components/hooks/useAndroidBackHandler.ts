@@ -1,0 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+import { backButton } from '#/platform/backButton';
+
+/** Hears the back button, or Escape in a browser, while mounted. Answering true consumes the press. */
+export function useAndroidBackHandler(handler: () => boolean | undefined) {
+  const onPress = useEffectEvent(handler);
+  useEffect(() => backButton.listen(() => onPress() === true), []);
+}

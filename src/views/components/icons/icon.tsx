@@ -1,0 +1,35 @@
+import type { LucideIcon } from 'lucide-react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { defaultSVGAsJSXWidthHeight } from '../theme/iconSize';
+
+export type IconProps = { fill?: string; secondaryFill?: string; style?: StyleProp<ViewStyle> };
+
+/**
+ * An icon as the kit's controls take it: sized by `style`, coloured by `fill`.
+ * The type refuses a bare lucide icon, which `fill` would turn into a blot: wrap it in `lineIcon`.
+ */
+export type IconComponent = ((props: IconProps) => ReactNode) & { readonly $$typeof?: never };
+
+type LineIconOptions = { defaultFill?: string; strokeWidth?: number; solid?: boolean };
+
+/** Call it once, outside any component. `solid` also paints the inside of the outline. */
+export function lineIcon(Drawing: LucideIcon, options: LineIconOptions = {}): IconComponent {
+  const { defaultFill = '#232323', strokeWidth = 2, solid } = options;
+  return ({ fill = defaultFill, style }) => (
+    <IconBox style={style}>
+      <Drawing size="100%" color={fill} fill={solid ? fill : 'none'} strokeWidth={strokeWidth} />
+    </IconBox>
+  );
+}
+
+/** Gives a drawing its size, and hides it from screen readers. */
+export function IconBox({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  return (
+    <View aria-hidden style={[styles.box, style]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { ...defaultSVGAsJSXWidthHeight, pointerEvents: 'none' } });

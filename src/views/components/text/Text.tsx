@@ -1,0 +1,12 @@
+import type { Ref } from 'react';
+import { Text as NativeText, Platform, StyleSheet, type TextProps } from 'react-native';
+
+/** The app's text: the platform's, with the default font and without the system's font scaling. */
+export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
+  return <NativeText allowFontScaling={false} {...props} style={[styles.font, style]} />;
+}
+
+const styles = StyleSheet.create({
+  // Without a named family, some android phones cut off the ends of texts.
+  font: { fontFamily: Platform.select({ android: 'lucida grande', ios: 'Helvetica' }) },
+});

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { raisedToasts, type Toast, type ToastType } from '#/services/toasts/toast';
+import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
+import { darkGrey500 } from '../theme/palette';
+import { ToastView, toastHeight } from './ToastView';
+
+const BACKGROUNDS: Readonly<Record<ToastType, string>> = {
+  stale: '#3D5170',
+  info: '#00b1d0',
+  error: '#e63d11',
+  warning: '#f9ad31',
+  success: '#00bf75',
+  custom: '#fff',
+};
+
+const MARGIN = 10;
+const ENTRY = { toValue: 1, duration: 200, easing: Easing.out(Easing.quad), useNativeDriver: NATIVE_DRIVER };
+const EXIT = { toValue: 0, duration: 225, easing: Easing.in(Easing.quad), useNativeDriver: NATIVE_DRIVER };
+
+/** Shows the raised toasts one after another. The app has one, above everything else. */
+export function ToastContainer() {
+  const [{ toasts, shownCount }, setQueue] = useState({ toasts: [] as readonly Toast[], shownCount: 0 });
+
+  useEffect(() => {
+    const subscription = raisedToasts.subscribe((toast) =>
+      setQueue((queue) => ({ ...queue, toasts: [...queue.toasts, toast] })),
+    );
+    return () => subscription.unsubscribe();
+  }, []);
+
+  const showNext = () => setQueue((queue) => ({ toasts: queue.toasts.slice(1), shownCount: queue.shownCount + 1 }));
+  const [toast] = toasts;
+
+  // The band stays while it is empty: screen readers only announce changes to a region that they already know.
+  return (
+    <View aria-live="polite" style={[styles.band, toast?.position === 'top' ? styles.top : styles.bottom]}>
+      {toast && <SlidingToast key={shownCount} toast={toast} onGone={showNext} />}
+    </View>
+  );
+}
+
+function SlidingToast({ toast, onGone }: { toast: Toast; onGone: () => void }) {
+  const presence = useAnimationValue(0);
+  const [phase, setPhase] = useState<'entering' | 'staying' | 'leaving'>('entering');
+  const leave = useEffectEvent(onGone);
+
+  useEffect(() => {
+    switch (phase) {
+      case 'entering':
+        // ios has no live regions.
+        if (Platform.OS === 'ios' && toast.text) AccessibilityInfo.announceForAccessibility(toast.text);
+        return Animated.timing(presence, ENTRY).start(() => setPhase('staying'));
+      case 'staying': {
+        const timer = setTimeout(() => setPhase('leaving'), toast.duration);
+        return () => clearTimeout(timer);
+      }
+      case 'leaving':
+        return Animated.timing(presence, EXIT).start(() => leave());
+    }
+  }, [phase, presence, toast]);
+
+  const away = (toast.position === 'top' ? -1 : 1) * (MARGIN + toastHeight);
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
+  const opacity = presence.interpolate({ inputRange: [0, 1], outputRange: [0.6, 1] });
+
+  return (
+    <Animated.View style={[styles.toast, alignments[toast.alignement], { opacity, transform: [{ translateY }] }]}>
+      <ToastView
+        text={toast.text}
+        size={toast.size}
+        style={toast.style}
+        color={BACKGROUNDS[toast.type ?? 'info']}
+        textColor={toast.type === 'custom' ? darkGrey500 : undefined}
+        CustomInnerRendrer={toast.CustomInnerRendrer}
+        onPress={() => phase === 'staying' && setPhase('leaving')}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 10_000,
+    padding: MARGIN,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  top: { top: 0 },
+  bottom: { bottom: 0 },
+  toast: { maxWidth: '100%' },
+});
+
+const alignments = StyleSheet.create({
+  left: { alignSelf: 'flex-start' },
+  center: { alignSelf: 'center' },
+  right: { alignSelf: 'flex-end' },
+});
