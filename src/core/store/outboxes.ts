@@ -8,4 +8,9 @@ export const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootStat
   // Time spent
   userActivity: ['userActivities'],
   // Tips, discussions and shares
+  memberTips: ['tempTips', 'uploads', 'tips'],
+  tipsActive: ['tipsActive'],
+  tipsMetrics: ['actions'],
+  comment: ['discussions', 'commentsToRemove', 'commentsToReport'],
+  share: ['lessonsSharedTemp', 'tipsSharedTemp'],
 };

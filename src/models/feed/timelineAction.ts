@@ -52,3 +52,13 @@ export const isWithdrawal = (action: TimelineAction) =>
 
 export const isIdMoreRecentThanTheOther = (id: Id | undefined, other: Id | undefined) =>
   id ? !other || id > other : false;
+
+export function groupByFeed(actions: readonly TimelineAction[]): ActionsByFeed {
+  const feeds: Record<string, TimelineAction[]> = {};
+  for (const action of actions) {
+    const feedId = getFeedId(action);
+    feeds[feedId] ??= [];
+    feeds[feedId].push(action);
+  }
+  return feeds;
+}

@@ -79,3 +79,6 @@ export type TipUpload = {
   /** The tip was published before this cover had arrived, and must be sent again with it. */
   readonly isAwaited?: boolean;
 };
+
+/** An answer to a question tip that its author marks as the good one, or unmarks. */
+export type ChosenAnswer = { readonly tipsId: Id; readonly tipsCid: string; readonly discussionId: Id };

@@ -1,0 +1,60 @@
+import { omitKeys } from '#/models/helpers/collections';
+import { mergeDeep } from '#/models/helpers/mergeDeep';
+import type { ById, Id } from '#/models/types';
+import type { CommentRef, Discussion, DiscussionComment } from './discussion';
+
+// Each function gives back the same collection when it has nothing to change.
+type Discussions = ById<Discussion>;
+
+/** A discussion as a fetch or a join gives it. */
+export function withFetchedDiscussion(discussions: Discussions, fetched: Discussion): Discussions {
+  const stored = discussions[fetched._id];
+  const merged = mergeDeep(stored, fetched.comments ? withWaitingItems(fetched, stored) : fetched);
+  return merged === stored ? discussions : { ...discussions, [fetched._id]: merged };
+}
+
+/** The server's copy takes the place of the discussion that was made here, maybe under another id. */
+export function withCreatedDiscussion(discussions: Discussions, localId: Id, created: Discussion): Discussions {
+  const merged = withWaitingItems(withWaitingItems(created, discussions[localId]), discussions[created._id]);
+  return { ...omitKeys(discussions, [localId]), [created._id]: merged };
+}
+
+/** A pushed discussion carries its new or changed item first. */
+export function withPushedDiscussion(discussions: Discussions, pushed: Discussion): Discussions {
+  const stored = discussions[pushed._id];
+  if (!stored?._id) return { ...discussions, [pushed._id]: pushed };
+
+  const next = { ...discussions, [pushed._id]: { ...stored, isSelectedDiscussion: !!pushed.isSelectedDiscussion } };
+  const item = pushed.comments?.[0];
+  if (!item) return next;
+  return (holdsItem(stored, item._id) ? withReplacedItem : withAppendedItem)(next, pushed._id, item);
+}
+
+export function withAppendedItem(discussions: Discussions, discussionId: Id, item: DiscussionComment): Discussions {
+  const discussion = discussions[discussionId];
+  if (!discussion) return discussions;
+  return { ...discussions, [discussionId]: { ...discussion, comments: [...(discussion.comments ?? []), item] } };
+}
+
+export function withReplacedItem(discussions: Discussions, discussionId: Id, item: DiscussionComment): Discussions {
+  const discussion = discussions[discussionId];
+  if (!discussion || !holdsItem(discussion, item._id)) return discussions;
+  const comments = discussion.comments?.map((stored) => (stored._id === item._id ? item : stored));
+  return { ...discussions, [discussionId]: { ...discussion, comments } };
+}
+
+export function withoutPost(discussions: Discussions, { commentId, discussionId }: CommentRef): Discussions {
+  if (!commentId) return omitKeys(discussions, [discussionId]);
+  const discussion = discussions[discussionId];
+  if (!discussion || !holdsItem(discussion, commentId)) return discussions;
+  const comments = discussion.comments?.filter((item) => item._id !== commentId);
+  return { ...discussions, [discussionId]: { ...discussion, comments } };
+}
+
+/** The server's copy, followed by what the learner has added to the stored one and the server still lacks. */
+function withWaitingItems(received: Discussion, stored: Discussion | undefined): Discussion {
+  const waiting = stored?.comments?.filter((item) => item.toCreate && !holdsItem(received, item._id)) ?? [];
+  return waiting.length > 0 ? { ...received, comments: [...(received.comments ?? []), ...waiting] } : received;
+}
+
+const holdsItem = (discussion: Discussion, itemId: Id) => discussion.comments?.some((item) => item._id === itemId);

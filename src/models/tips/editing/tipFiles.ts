@@ -1,0 +1,34 @@
+import { mergeDeep } from '#/models/helpers/mergeDeep';
+import type { Tip, TipUpload } from '../tip';
+import { getTipCoverImageUrl } from '../tipContent';
+import { createTipIconList } from '../tipFactories';
+import { UPLOAD_TYPES } from '../tipsEnums';
+import type { TipAsset } from '../video/tipVideo';
+import { getTipAssets, withVideoMetaData } from '../video/videoData';
+
+/** The server's answer over the tip that was sent. The recordings are still played from the device. */
+export function getConfirmedTip(sent: Tip, answer: Tip): Tip {
+  const localUrls = new Map(getTipAssets(sent).map((asset) => [asset.cid, asset.localUrl]));
+  return mapTipAssets(mergeDeep(sent, answer), (asset) => {
+    const localUrl = localUrls.get(asset.cid);
+    return localUrl ? { ...asset, localUrl } : asset;
+  });
+}
+
+/** The path of the tip's cover, as long as it has no remote address. */
+export const getCoverStillOnDevice = (tip: Tip) =>
+  getTipCoverImageUrl(tip, 'original', true) ? undefined : getTipCoverImageUrl(tip);
+
+export function getTipWithUploadedFile(tip: Tip, upload: TipUpload, url: string): Tip {
+  if (upload.type === UPLOAD_TYPES.NOTION_IMAGE) {
+    return { ...tip, notion: { ...tip.notion, icons: createTipIconList({ url, localUrl: upload.sourceFilePath }) } };
+  }
+  return mapTipAssets(tip, (asset) => (asset.cid === upload.assetCid ? { ...asset, url } : asset));
+}
+
+/** The tip itself when no asset changes. */
+export function mapTipAssets(tip: Tip, change: (asset: TipAsset) => TipAsset): Tip {
+  const before = getTipAssets(tip);
+  const assets = before.map(change);
+  return assets.every((asset, index) => asset === before[index]) ? tip : withVideoMetaData(tip, { assets });
+}
