@@ -1,0 +1,3 @@
+import type { BrowserService } from './browser';
+
+export const browser = undefined satisfies BrowserService | undefined;

@@ -1,0 +1,2 @@
+/** The system's own message box. */
+export declare function showAlert(message: string): void;

@@ -1,0 +1,1 @@
+export const showAlert = (message: string) => window.alert(message);
