@@ -2,6 +2,9 @@
 export const OWNER_MEMBER_ID = 'd0a4e1000000000000000001';
 export const MEMBER_CONFIG_ID = 'd0a4e1000000000000000002';
 
+/** The version of the terms of use in force. */
+export const TOS_VERSION = 1;
+
 /** The seeded accounts exist on this server only, which listens on loopback and forgets everything when it stops. */
 export const DEMO_ACCOUNT = {
   email: 'camille.roux@dornel.example',

@@ -21,6 +21,8 @@ export type TypedImage = {
   readonly filename?: string;
   readonly container?: string;
   readonly key?: string;
+  /** Set when the picture is still a design of the external design service, with nothing to show. */
+  readonly integration?: { readonly canvas?: { readonly designId?: string } };
 };
 
 /** The values of an enumeration that is written as a constant object. */

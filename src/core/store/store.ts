@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore, type Middleware, type Reducer, type Store } from 'redux';
 import { thunk } from 'redux-thunk';
+import { withBatches } from './batch';
 import type { AppDispatch, AppStore, RootState } from './types';
 
 let currentStore: (AppStore & Store<RootState>) | undefined;
@@ -8,7 +9,7 @@ let currentStore: (AppStore & Store<RootState>) | undefined;
 export const configureStore =
   (middlewares: readonly Middleware<object, RootState>[] = []) =>
   (reducer: Reducer<RootState>) =>
-    legacy_createStore(reducer, applyMiddleware(thunk, ...middlewares)) as AppStore & Store<RootState>;
+    applyMiddleware(thunk, ...middlewares)(withBatches(legacy_createStore))(reducer) as AppStore & Store<RootState>;
 
 export function setStore(store: AppStore & Store<RootState>) {
   currentStore = store;

@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import type { RootState } from '#/core/store/types';
+import { createSelector } from '#/models/helpers/createSelector';
+import type { DateValue } from '#/models/helpers/dates';
+import type { IsoDate } from '#/models/types';
+
+export type Period = { readonly startDate?: IsoDate | number; readonly endDate?: IsoDate | number };
+
+export type TimeSpentGrouping = 'days' | 'weeks' | 'months';
+
+/** A learner's time over a period, in milliseconds. The period is the request's: the answer does not repeat it. */
+export type TimeSpentStats = Period & {
+  readonly averageDuration?: number;
+  readonly totalDuration?: number;
+  readonly groupBy?: TimeSpentGrouping;
+  /** The pattern in which the items' dates are written. */
+  readonly dateFormat?: string;
+  readonly items?: readonly { readonly date: string; readonly duration: number }[];
+};
+
+/** By day for up to 10 days, by week for up to 70, by month beyond. A missing date counts as now. */
+export function getGroupByQueryParams(startDate?: DateValue, endDate?: DateValue): TimeSpentGrouping {
+  const dayCount = dayjs(endDate).diff(dayjs(startDate), 'day') + 1;
+  if (dayCount > 70) return 'months';
+  return dayCount > 10 ? 'weeks' : 'days';
+}
+
+export const getProfileUserTimeSpentStats = (state: RootState) => state.userProfile.timeSpentStats;
+export const getProfileUserTimeSpentFilters = (state: RootState) => state.userProfile.timeSpentFilters;
+
+// The chart fetches whenever the chosen period differs from the fetched one, so a default must not move between reads.
+export const getProfileUserTimeSpentStartTimeFilter = createSelector(
+  [(state: RootState) => getProfileUserTimeSpentFilters(state).startDate],
+  (startDate) => toMilliseconds(startDate) ?? dayjs().subtract(7, 'day').valueOf(),
+);
+
+export const getProfileUserTimeSpentEndTimeFilter = createSelector(
+  [(state: RootState) => getProfileUserTimeSpentFilters(state).endDate],
+  (endDate) => toMilliseconds(endDate) ?? Date.now(),
+);
+
+export const getProfileUserTimeSpentStartTime = (state: RootState) =>
+  toMilliseconds(getProfileUserTimeSpentStats(state).startDate);
+
+export const getProfileUserTimeSpentEndTime = (state: RootState) =>
+  toMilliseconds(getProfileUserTimeSpentStats(state).endDate);
+
+const toMilliseconds = (date: DateValue | undefined) => (date ? dayjs(date).valueOf() : undefined);
