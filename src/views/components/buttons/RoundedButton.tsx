@@ -1,0 +1,134 @@
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { alpha } from '#/models/design/colors';
+import { useBackgroundAnimation } from '../animation/triggeredAnimations';
+import type { IconComponent } from '../icons/icon';
+import { FlowSpinner, type SpinnerProps } from '../loaders/spinners';
+import { Text } from '../text/Text';
+import { canUseHover } from '../theme/browserFlags';
+import { Touchable, type TouchableProps } from './Touchable';
+import { type RateLimitedPress, useRateLimitedPress } from './useRateLimitedPress';
+
+export type RoundedButtonProps = RateLimitedPress &
+  Pick<TouchableProps, 'onLongPress' | 'delayLongPress' | 'accessibilityLabel' | 'accessibilityHint' | 'testID'> & {
+    text?: string;
+    textStyle?: StyleProp<TextStyle>;
+    textColor?: string;
+    textNbOfLines?: number;
+    btnStyle?: StyleProp<ViewStyle>;
+    bgColor?: string;
+    bgHoveredColor?: string;
+    variant?: 'outlined';
+    disabledStyle?: StyleProp<ViewStyle>;
+    disableHover?: boolean;
+    onHoverEvent?: () => void;
+    Icon?: IconComponent;
+    iconStyle?: StyleProp<ViewStyle>;
+    iconColor?: string;
+    iconSecondaryColor?: string;
+    iconPosition?: 'left' | 'right';
+    loadingText?: string;
+    Loader?: ComponentType<SpinnerProps>;
+    loaderSize?: number;
+    loaderColor?: string;
+    loaderStyle?: StyleProp<ViewStyle>;
+    /** Stands in place of the icon and the label. */
+    children?: ReactNode;
+  };
+
+const AnimatedTouchable = Animated.createAnimatedComponent(Touchable);
+
+/** The pill button of almost every screen. */
+export function RoundedButton(props: RoundedButtonProps) {
+  const { text, textColor, btnStyle, disabled = false, disabledStyle, isLoading = false } = props;
+  const onPress = useRateLimitedPress(props);
+  const [isHovered, setIsHovered] = useState(false);
+
+  const background = props.bgColor || backgroundOf(btnStyle) || 'white';
+  const hovered = props.bgHoveredColor || faded(background, 0.75);
+  const hoverBackground = useBackgroundAnimation({ trigger: isHovered, from: background, to: hovered });
+  const canHover = canUseHover && !disabled && !props.disableHover;
+  const hover = (isOver: boolean) => {
+    setIsHovered(isOver);
+    props.onHoverEvent?.();
+  };
+
+  return (
+    <AnimatedTouchable
+      accessible
+      aria-label={props.accessibilityLabel ?? text}
+      aria-busy={isLoading}
+      accessibilityHint={props.accessibilityHint}
+      testID={props.testID}
+      disabled={disabled}
+      onPress={onPress}
+      onLongPress={props.onLongPress}
+      delayLongPress={props.delayLongPress ?? 0}
+      {...(canHover ? { onMouseEnter: () => hover(true), onMouseLeave: () => hover(false) } : {})}
+      style={[
+        styles.box,
+        props.variant === 'outlined' && [styles.outlined, { borderColor: textColor }],
+        btnStyle,
+        canHover ? hoverBackground : { backgroundColor: background },
+        disabled && (disabledStyle ?? { backgroundColor: faded(background, 0.35) }),
+      ]}
+    >
+      {isLoading ? <Loading {...props} /> : (props.children ?? <Content {...props} />)}
+    </AnimatedTouchable>
+  );
+}
+
+function Content(props: RoundedButtonProps) {
+  const { Icon, iconPosition = 'left', iconColor, iconSecondaryColor, iconStyle, textColor } = props;
+  const icon = Icon && (
+    <Icon fill={iconColor ?? textColor} secondaryFill={iconSecondaryColor} style={[styles.icon, iconStyle]} />
+  );
+  return (
+    <>
+      {iconPosition === 'left' && icon}
+      <Label {...props} />
+      {iconPosition === 'right' && icon}
+    </>
+  );
+}
+
+function Loading(props: RoundedButtonProps) {
+  const { Loader = FlowSpinner, loaderSize, loaderColor, loaderStyle, loadingText } = props;
+  return (
+    <>
+      <Loader size={loaderSize || 25} color={loaderColor || '#ffffff'} style={loaderStyle} />
+      <Label {...props} text={loadingText} />
+    </>
+  );
+}
+
+function Label({ text, textNbOfLines = 1, textStyle, textColor }: RoundedButtonProps) {
+  if (!text) return null;
+  return (
+    <Text numberOfLines={textNbOfLines} style={[styles.label, textStyle, !!textColor && { color: textColor }]}>
+      {text}
+    </Text>
+  );
+}
+
+function backgroundOf(style: StyleProp<ViewStyle>) {
+  const color = StyleSheet.flatten(style)?.backgroundColor;
+  return typeof color === 'string' ? color : undefined;
+}
+
+const faded = (color: string, opacity: number) => (color === 'transparent' ? color : alpha(color, opacity));
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 36,
+    paddingHorizontal: 10,
+    borderRadius: 30,
+  },
+  outlined: { borderWidth: 1, borderStyle: 'solid' },
+  icon: { width: 15, height: 15 },
+  label: { flexShrink: 1, fontSize: 15, textAlign: 'center' },
+});
