@@ -13,3 +13,5 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock
 jest.mock('#/platform/crashReporter', () => require('./platform/crashReporter'));
 jest.mock('#/platform/stateStorage', () => require('./platform/storages'));
 jest.mock('#/platform/secureStorage', () => require('./platform/storages'));
+jest.mock('#/platform/fileSystem', () => require('./platform/fileSystem'));
+jest.mock('#/platform/sqlite', () => require('./platform/sqlite'));

@@ -1,16 +1,26 @@
-import { LOGOUT } from '#/services/ActionTypes';
+import type { LoadingStatus } from '#/models/types';
+import { FETCH_ALL_PRIVATE_LESSONS } from '#/services/ActionTypes';
+import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
 
-export type LoadingStatusState = Readonly<Record<string, never>>;
+/** Where the request for the learner's lessons stands. Never written to the device, and untouched by a logout. */
+export type LoadingStatusState = { readonly lessons: LoadingStatus };
 
-type Action = { type: typeof LOGOUT };
+type Action = RequestActions<typeof FETCH_ALL_PRIVATE_LESSONS>;
 
-const initialState: LoadingStatusState = {};
+const initialState: LoadingStatusState = { lessons: null };
 
 export function loadingStatusReducer(state = initialState, action: Action): LoadingStatusState {
   switch (action.type) {
-    case LOGOUT:
-      return initialState;
+    case FETCH_ALL_PRIVATE_LESSONS:
+      return withStatus(state, 'loading');
+    case resolve(FETCH_ALL_PRIVATE_LESSONS):
+      return withStatus(state, 'loading-success');
+    case reject(FETCH_ALL_PRIVATE_LESSONS):
+      return withStatus(state, 'loading-error');
     default:
       return state;
   }
 }
+
+const withStatus = (state: LoadingStatusState, lessons: LoadingStatus) =>
+  state.lessons === lessons ? state : { lessons };

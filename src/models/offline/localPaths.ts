@@ -1,0 +1,26 @@
+import { getFileNameFromUrl, getFilePathWithPrefixAndroid } from '#/platform/filePaths';
+import { fileSystem } from '#/platform/fileSystem';
+import type { OfflineFiles, UnzipData } from './offlineFile';
+
+/** Holds every downloaded medium, one file for each address. */
+export const OFFLINE_FOLDER = `${fileSystem.documentFolder}/offline`;
+
+/** Holds the unpacked SCORM packages. */
+export const CACHE_DIR = fileSystem.cacheFolder;
+
+/** Without a local copy, show the remote address. */
+export function getLocalPath(files: OfflineFiles | undefined, url: string | null | undefined): string | undefined {
+  const name = url ? files?.[url]?.localFileName : undefined;
+  return name ? `file://${OFFLINE_FOLDER}/${name}` : undefined;
+}
+
+export const hasLocalPath = (files: OfflineFiles | undefined, url: string | null | undefined) =>
+  getLocalPath(files, url) !== undefined;
+
+export const isValidImageLocalPath = (path: string | null | undefined) => /\.(jpe?g|png|gif)$/.test(path ?? '');
+
+export const getUnzippedFolderLocalPath = ({ dir }: UnzipData) => `${CACHE_DIR}/${dir.replace(/^\//, '')}`;
+
+/** Where a file of that name lies in the app's document folder, whatever folder a stored path names. */
+export const getLocalFileUrlFromName = (nameOrPath: string) =>
+  getFilePathWithPrefixAndroid(`${fileSystem.documentFolder}/${getFileNameFromUrl(nameOrPath)}`);

@@ -1,0 +1,32 @@
+const EXTENSIONS: ReadonlyMap<string, string> = new Map([
+  ['image/apng', 'apng'],
+  ['image/avif', 'avif'],
+  ['image/bmp', 'bmp'],
+  ['image/gif', 'gif'],
+  ['image/heic', 'heic'],
+  ['image/heif', 'heif'],
+  ['image/jpeg', 'jpeg'],
+  ['image/png', 'png'],
+  ['image/svg+xml', 'svg'],
+  ['image/tiff', 'tif'],
+  ['image/webp', 'webp'],
+  ['audio/aac', 'aac'],
+  ['audio/mp3', 'mp3'],
+  ['audio/mp4', 'm4a'],
+  ['audio/mpeg', 'mp3'],
+  ['audio/ogg', 'oga'],
+  ['audio/wav', 'wav'],
+  ['audio/x-m4a', 'm4a'],
+  ['audio/x-wav', 'wav'],
+  ['video/mp4', 'mp4'],
+  ['video/quicktime', 'qt'],
+  ['video/webm', 'webm'],
+  ['application/pdf', 'pdf'],
+  ['application/zip', 'zip'],
+]);
+
+/** Knows the types of media only. Parameters, as in "audio/ogg; codecs=opus", are ignored. */
+export function getExtensionFromMimeType(mimeType: string | null | undefined): string | undefined {
+  if (!mimeType) return undefined;
+  return EXTENSIONS.get(mimeType) ?? EXTENSIONS.get(mimeType.replace(/;.*/, '').trim().toLowerCase());
+}
