@@ -84,7 +84,7 @@ export type LoginConfig = {
 };
 
 /** By locale, the interface texts that the organisation words in its own way. */
-export type TranslationOverrides = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+export type TranslationOverrides = Readonly<Record<string, unknown>>;
 
 /** Applied to each slice on its way into the storage (`in`) and back (`out`). */
 export type PersistenceTransform = {

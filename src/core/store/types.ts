@@ -1,12 +1,15 @@
 import type { Observable } from 'rxjs';
 import type { ApiResponse } from '#/services/request/types';
 import type { sliceReducers } from './sliceReducers';
+import type { UnsentWork } from './unsentWork';
 
 type SliceReducers = typeof sliceReducers;
 
 export type SliceName = keyof SliceReducers;
 
-export type RootState = { readonly [Name in SliceName]: ReturnType<SliceReducers[Name]> };
+export type Slices = { readonly [Name in SliceName]: ReturnType<SliceReducers[Name]> };
+
+export type RootState = Slices & { readonly unsentWork: UnsentWork | null };
 
 export type Thunk<Result = void> = (dispatch: AppDispatch, getState: GetState) => Result;
 
