@@ -11,9 +11,11 @@ import { CHANGE_PREFERRED_LOCALE } from '#/services/action-types/AppContextActio
 import { loadMomentLocale, loadTranslationBundle } from './bundles';
 import { i18n, NAMESPACE } from './i18n';
 import { DEFAULT_LOCALE, getAllowedLocale, LOCALE_ALIASES } from './locales';
+import { RELATIVE_TIME_THRESHOLDS } from './relativeTimeThresholds';
 import { getInterfaceLocale, getPreferedLocale } from './selectors';
 
-for (const plugin of [duration, localizedFormat, relativeTime, updateLocale]) dayjs.extend(plugin);
+for (const plugin of [duration, localizedFormat, updateLocale]) dayjs.extend(plugin);
+dayjs.extend(relativeTime, { thresholds: RELATIVE_TIME_THRESHOLDS });
 
 /** An organisation's own texts, nested like the bundles, under the code that is loaded: "nb", never "no". */
 export type TranslationOverrides = Readonly<Record<string, unknown>>;

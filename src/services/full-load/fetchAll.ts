@@ -1,0 +1,26 @@
+import { merge, type Observable, tap } from 'rxjs';
+import type { Thunk } from '#/core/store/types';
+import { GLOBAL_LOADING } from '#/services/action-types/AppContextActionTypes';
+import { ignoreFailure } from '#/services/request/fireAndForget';
+import { rejectLoading, resolve } from '#/services/request/requestActions';
+import { MaxRefresh } from '#/services/request/throttles';
+import { listFetches } from './listFetches';
+
+/** Fills the store in one burst of requests. Any of them may fail: the stream completes all the same. */
+export const fetchAll = (): Thunk<Observable<unknown>> => (dispatch, getState) => {
+  const fetches = listFetches(getState());
+  dispatch({ type: GLOBAL_LOADING });
+  const requests = fetches.map((fetch) => dispatch(fetch).pipe(ignoreFailure()));
+
+  const endLoading = (type: string) => () => requestAnimationFrame(() => dispatch({ type }));
+  return merge(...requests).pipe(
+    tap({ complete: endLoading(resolve(GLOBAL_LOADING)), error: endLoading(rejectLoading(GLOBAL_LOADING)) }),
+  );
+};
+
+const gate = MaxRefresh(300);
+
+export const refreshAll =
+  ({ cacheKey }: { cacheKey?: unknown } = {}): Thunk<Observable<unknown>> =>
+  (dispatch) =>
+    gate(() => dispatch(fetchAll()), cacheKey);

@@ -1,0 +1,28 @@
+import { type Observable, throwError } from 'rxjs';
+import type { RootState, Thunk } from '#/core/store/types';
+
+export type PendingSend = {
+  readonly request: Observable<unknown>;
+  /** The lesson, tip or discussion whose records must reach the server in their order. */
+  readonly subject: string | undefined;
+};
+
+type Kind<Pending> = {
+  readonly pending: (state: RootState) => readonly Pending[] | Readonly<Record<string, Pending>>;
+  /** Its success action takes the record out of its outbox. */
+  readonly send: (record: Pending) => Thunk<Observable<unknown>>;
+  readonly subject?: (record: Pending) => string | null | undefined;
+};
+
+/** Makes the thunk that gathers the requests of one kind of pending record. */
+export const outboxKind =
+  <Pending>({ pending, send, subject }: Kind<Pending>): Thunk<PendingSend[]> =>
+  (dispatch, getState) =>
+    Object.values<Pending>(pending(getState())).map((record) => {
+      try {
+        return { request: dispatch(send(record)), subject: subject?.(record) ?? undefined };
+      } catch (error) {
+        // A damaged record fails alone.
+        return { request: throwError(() => error), subject: undefined };
+      }
+    });

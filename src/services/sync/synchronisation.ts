@@ -1,0 +1,98 @@
+import dayjs from 'dayjs';
+import {
+  catchError,
+  concat,
+  defer,
+  EMPTY,
+  merge,
+  type Observable,
+  of,
+  repeat,
+  retry,
+  type Subscription,
+  tap,
+  throwError,
+} from 'rxjs';
+import { captureException, captureMessage } from '#/core/reporting/crashReports';
+import type { Thunk } from '#/core/store/types';
+import { repeatObs } from '#/services/request/repeatObs';
+import { isRequestError } from '#/services/request/send';
+import { KINDS } from './kinds';
+import type { PendingSend } from './outboxKind';
+
+const PAUSE_BETWEEN_PASSES_MS = 3000;
+
+/** Failures that the next record would meet too: no answer, no valid token, a server that cannot work. */
+const BLOCKING_STATUSES: readonly (number | undefined)[] = [undefined, 401, 429, 502, 503, 504];
+
+let loop: Subscription | undefined;
+const last: { pass?: number; need?: number; success?: number; error?: unknown } = {};
+
+/** Starts the one sender of all that was made on the device. Passes never overlap. */
+export const startSynchronisation = (): Thunk<Subscription> => (dispatch) => {
+  const pause = () => repeatObs(of(null), PAUSE_BETWEEN_PASSES_MS);
+  loop ??= dispatch(syncTempData())
+    .pipe(tap({ error: noteFailure }), repeat({ delay: pause }), retry({ delay: pause }))
+    .subscribe();
+  return loop;
+};
+
+/** Abandons the pass under way. Its records stay pending, and the server knows a repeat by its client id. */
+export const stopSynchronisation = (): Thunk => () => {
+  loop?.unsubscribe();
+  loop = undefined;
+};
+
+export const resetSynchronisation = (): Thunk<Subscription> => (dispatch) => {
+  dispatch(stopSynchronisation());
+  return dispatch(startSynchronisation());
+};
+
+/** One pass for each subscription: the kinds side by side, the records of a kind one after another. */
+export const syncTempData = (): Thunk<Observable<unknown>> => (dispatch) =>
+  defer(() => {
+    last.pass = Date.now();
+    const lists = dispatch(getSynchronisationActions()).filter((sends) => sends.length > 0);
+    if (lists.length === 0) return EMPTY;
+    last.need = Date.now();
+    return merge(...lists.map(sendInTurn));
+  });
+
+/** For each kind, the requests of its pending records: built and announced, but not sent yet. */
+export const getSynchronisationActions = (): Thunk<PendingSend[][]> => (dispatch) =>
+  KINDS.map((gather) => dispatch(gather));
+
+export const getLastSyncDate = () => formatTime(last.pass);
+export const getLastNeedSyncDate = () => formatTime(last.need);
+export const getLastSuccessSyncDate = () => formatTime(last.success);
+export const getLastSyncError = () => last.error;
+
+/** A record that the server refuses stays pending, and holds back only the later records of its own subject. */
+function sendInTurn(sends: readonly PendingSend[]) {
+  const heldBack = new Set<string | undefined>();
+
+  const attempt = ({ request, subject }: PendingSend) =>
+    defer(() => (subject !== undefined && heldBack.has(subject) ? EMPTY : request)).pipe(
+      tap(() => {
+        last.success = Date.now();
+      }),
+      catchError((error) => {
+        noteFailure(error);
+        if (isRequestError(error) && BLOCKING_STATUSES.includes(error.status)) return throwError(() => error);
+        heldBack.add(subject);
+        return EMPTY;
+      }),
+    );
+
+  return concat(...sends.map(attempt)).pipe(catchError(() => of({})));
+}
+
+function noteFailure(error: unknown) {
+  last.error = error;
+  if (isRequestError(error)) return;
+  captureMessage('Exception caught in polling');
+  captureException(error);
+}
+
+const formatTime = (time: number | undefined) =>
+  time === undefined ? 'No synchronisation date' : dayjs(time).format('LTS');
