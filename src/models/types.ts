@@ -4,6 +4,9 @@ export type Id = string;
 /** A moment as ISO 8601 text. Such texts sort in the order of time. */
 export type IsoDate = string;
 
+/** The server writes `null` where the device leaves a field out. */
+export type Maybe<T> = T | null | undefined;
+
 export type ById<T> = Readonly<Record<Id, T>>;
 
 /** Where a slice's request stands: `null` before the first one. */

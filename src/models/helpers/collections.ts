@@ -1,6 +1,5 @@
+import type { Maybe } from '../types';
 import { memo } from './memo';
-
-type Maybe<T> = T | null | undefined;
 
 /** Records by some key, usually their `_id`. */
 export type Keyed<T> = Readonly<Record<string, T>>;

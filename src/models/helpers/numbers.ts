@@ -34,6 +34,10 @@ export function sum(a: number | null | undefined, b: number | null | undefined):
   return (isFiniteNumber(a) ? a : 0) + (isFiniteNumber(b) ? b : 0);
 }
 
+export function sumBy<T>(list: readonly T[] | null | undefined, getValue: (item: T) => number): number {
+  return list?.reduce((total, item) => total + getValue(item), 0) ?? 0;
+}
+
 const DECIMAL_OR_BLANK = /^\s*([+-]?(\d+(\.\d*)?|\.\d+)(e[+-]?\d+)?\s*)?$/i;
 
 export function getSafeNumber(value: unknown, fallback = 0): number {

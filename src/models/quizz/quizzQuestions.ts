@@ -1,0 +1,49 @@
+import { EMPTY_LIST } from '#/models/helpers/collections';
+import { memo } from '#/models/helpers/memo';
+import { shuffle } from '#/models/helpers/shuffle';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import type { Id, Maybe } from '#/models/types';
+import type { Question } from './question';
+import type { Quizz } from './quizz';
+import { isQuizzNeutral } from './rules/answerChecks';
+
+/** Every question of the quiz, drawn or not. Those of a survey or a diagnostic all carry `survey`. */
+export function getQuestionPool(quizz: Maybe<Quizz>): readonly Question[] {
+  if (!quizz?.questions) return EMPTY_LIST;
+  return isQuizzNeutral(quizz) ? markAsSurvey(quizz.questions) : quizz.questions;
+}
+
+/** The questions that count for this attempt, in the quiz's order: the whole pool unless some were drawn. */
+export function selectedQuestions(quizz: Maybe<Quizz>, lessonActive?: Maybe<LessonActive>): readonly Question[] {
+  const pool = getQuestionPool(quizz);
+  const draw = lessonActive?.drawQuestions;
+  return isRandomQuizz(quizz) && draw?.length ? keepDrawn(pool, draw) : pool;
+}
+
+export const nbQuestions = (quizz: Maybe<Quizz>, lessonActive?: Maybe<LessonActive>) =>
+  selectedQuestions(quizz, lessonActive).length;
+
+export const isRandomQuizz = (quizz: Maybe<Quizz>) => Boolean(quizz?.random && quizz.questionNumber);
+
+/** Without a count: one question, not a list. */
+export function getRandomQuestions(quizz: Maybe<Quizz>, count: number): Question[];
+export function getRandomQuestions(quizz: Maybe<Quizz>): Question | undefined;
+export function getRandomQuestions(quizz: Maybe<Quizz>, count?: number) {
+  const shuffled = shuffle(getQuestionPool(quizz));
+  return count === undefined ? shuffled[0] : shuffled.slice(0, Math.max(0, count));
+}
+
+export const nbLife = (quizz: Maybe<Quizz>) => quizz?.lifeNumber || 1;
+
+export const hasManyLife = (quizz: Maybe<Quizz>) => nbLife(quizz) > 1;
+
+export const quizzHasADiagnosticTheme = (quizz: Maybe<Quizz>) =>
+  quizz?.diagnostic?.themes?.some(({ name }) => name) ?? false;
+
+const keepDrawn = memo((pool: readonly Question[], draw: readonly Id[]): readonly Question[] =>
+  pool.filter(({ _id }) => draw.includes(_id)),
+);
+
+const markAsSurvey = memo((questions: readonly Question[]): readonly Question[] =>
+  questions.map((question) => (question.survey ? question : { ...question, survey: true })),
+);

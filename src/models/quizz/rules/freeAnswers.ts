@@ -1,0 +1,28 @@
+import { normalizeText } from '#/models/helpers/search';
+import type { Maybe } from '#/models/types';
+import { NO_ANSWER_VALUE } from '../answer';
+import type { AcceptedAnswer, Question } from '../question';
+
+/** The bounds of the margin count as right. */
+export function isAnswerValueValidFreeNumber(question: Maybe<Question>, value: unknown): boolean {
+  const expected = question?.freeNumber?.value;
+  if (typeof expected !== 'number' || typeof value !== 'number' || value === NO_ANSWER_VALUE) return false;
+  return Math.abs(value - expected) <= (question?.freeNumber?.validationRange ?? 0) + ROUNDING_ERROR;
+}
+
+/** Letter case, spare blanks and the keyboard's kind of apostrophe make no difference. Accents do. */
+export function isAnswerValueInAcceptedAnswers({
+  acceptedAnswers,
+  answerValue,
+}: {
+  readonly acceptedAnswers: Maybe<readonly AcceptedAnswer[]>;
+  readonly answerValue: unknown;
+}): boolean {
+  const typed = comparable(answerValue);
+  return typed !== '' && Boolean(acceptedAnswers?.some(({ value }) => comparable(value) === typed));
+}
+
+/** 1.1 - 1 is a little more than 0.1. */
+const ROUNDING_ERROR = 1e-9;
+
+const comparable = (text: unknown) => normalizeText(text).normalize('NFC').replace(/[‘’]/g, "'");
