@@ -1,0 +1,26 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { isDesktop } from '#/core/app-context/screenSelectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { platformStack, type StackNavigatorProps } from './platformStack';
+import { returnToOpenScreens } from './returnToOpenScreens';
+import { layoutOf, type WithWrapper } from './wrapper';
+
+export const { getDefaultStackScreenOptions, getSlideFromBottomAnimationConfig } = platformStack;
+
+export function createCustomStackNavigator<Routes extends ParamListBase>() {
+  const Stack = platformStack.create<Routes>();
+
+  function Navigator({ WrapperComponent, screenOptions, ...props }: StackNavigatorProps<Routes> & WithWrapper) {
+    const defaults = getDefaultStackScreenOptions({ isDesktop: useAppSelector(isDesktop) });
+    return (
+      <Stack.Navigator
+        {...props}
+        screenOptions={{ ...defaults, ...screenOptions }}
+        layout={layoutOf(WrapperComponent)}
+        UNSTABLE_router={returnToOpenScreens}
+      />
+    );
+  }
+
+  return { Navigator, Screen: Stack.Screen };
+}

@@ -1,0 +1,24 @@
+import { createMaterialTopTabNavigator, type MaterialTopTabNavigatorProps } from '@react-navigation/material-top-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { TABLETTE_MAX_WIDTH } from '#/core/app-context/screenClasses';
+import { getWindowDimensions } from '#/core/app-context/screenSelectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { layoutOf, type WithWrapper } from './wrapper';
+
+export function createCustomTopTabNavigator<Routes extends ParamListBase>() {
+  const Tabs = createMaterialTopTabNavigator<Routes>();
+  const TabsNavigator = Tabs.Navigator as ComponentType<MaterialTopTabNavigatorProps>;
+
+  function Navigator({ WrapperComponent, ...props }: MaterialTopTabNavigatorProps & WithWrapper) {
+    return <TabsNavigator {...props} layout={layoutOf(WrapperComponent)} />;
+  }
+
+  return { Navigator, Screen: Tabs.Screen };
+}
+
+/** Lets tabs draw before they are measured. On a desktop they are narrower than the window, so there they wait. */
+export function useDefaultTabLayout(): { width?: number; height?: number } {
+  const window = useAppSelector(getWindowDimensions);
+  return window.width > 0 && window.width <= TABLETTE_MAX_WIDTH ? window : {};
+}
