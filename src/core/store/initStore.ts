@@ -1,9 +1,10 @@
+import { sqliteMiddlewares } from '#/core/sqlite/mirrors';
 import { buildReducers } from './buildReducers';
 import { configureStore, setStore } from './store';
 import type { AppStore } from './types';
 
 export function initStore(): AppStore {
-  const store = configureStore([])(buildReducers());
+  const store = configureStore(sqliteMiddlewares)(buildReducers());
   setStore(store);
   return store;
 }

@@ -25,6 +25,7 @@ export type Lesson = {
   readonly summary?: string;
   readonly summary_i18n?: Translations;
   readonly images?: readonly TypedImage[];
+  readonly icons?: readonly TypedImage[];
   readonly author?: Author;
   readonly authors?: readonly Author[];
   readonly type?: LessonType;

@@ -1,0 +1,71 @@
+import { catchError, EMPTY, forkJoin, type Observable, of, tap } from 'rxjs';
+import { captureException } from '#/core/reporting/crashReports';
+import type { Thunk } from '#/core/store/types';
+import { compact } from '#/models/helpers/collections';
+import { getLocalPath, getUnzippedFolderLocalPath, OFFLINE_FOLDER } from '#/models/offline/localPaths';
+import type { UnzipData } from '#/models/offline/offlineFile';
+import { getAllUnzipDirs, getLocalPathFromState, getOfflineFiles, getUnzipData } from '#/models/offline/selectors';
+import {
+  CLEAN_ALL_OFFLINE_DATA,
+  CLEAN_SCORM_OFFLINE_DATA,
+  CLEAN_UNZIPPED,
+  REMOVE_OFFLINE_FILE_DEFINITLY,
+} from '../ActionTypes';
+import { removeFile, removeFiles } from './fileOperations';
+
+type StreamThunk<Value = unknown> = Thunk<Observable<Value>>;
+
+/** Deletes the local copies of the addresses and yields the local paths that are gone. Their records stay. */
+export const removeFilesFromDisk =
+  (urls: readonly string[]): StreamThunk<string[]> =>
+  (_dispatch, getState) => {
+    const files = getOfflineFiles(getState());
+    return removeFiles(compact(urls.map((url) => getLocalPath(files, url))));
+  };
+
+/** For a copy that fails to load: it is deleted, and its address is never fetched again. */
+export const eraseOfflineFile =
+  (url: string): StreamThunk =>
+  (dispatch, getState) => {
+    const path = getLocalPathFromState(getState(), url);
+    if (!path) return of(null);
+    return removeFile(path).pipe(tap(() => dispatch({ type: REMOVE_OFFLINE_FILE_DEFINITLY, payload: url })));
+  };
+
+/** Deletes a package's archive and its unpacked folder. The archive's record stays. */
+export const removeScormDataFromDiskAndState =
+  (url: string): StreamThunk =>
+  (dispatch, getState) => {
+    const zipPath = getLocalPathFromState(getState(), url);
+    if (!zipPath) return of(null);
+    const unzipData = getUnzipData(getState(), zipPath);
+    dispatch({ type: CLEAN_UNZIPPED, url: zipPath });
+    return forkJoin(pathsOfPackage(zipPath, unzipData).map(removeFile));
+  };
+
+export const deleteAllSCORMFiles = (): StreamThunk => (dispatch, getState) => {
+  const paths = Object.entries(getAllUnzipDirs(getState())).flatMap(([zip, data]) => pathsOfPackage(zip, data));
+  if (paths.length === 0) return EMPTY;
+
+  const removeOrReport = (path: string) =>
+    removeFile(path).pipe(
+      catchError((error) => {
+        captureException(error);
+        return of(null);
+      }),
+    );
+  return forkJoin(paths.map(removeOrReport)).pipe(tap(() => dispatch({ type: CLEAN_SCORM_OFFLINE_DATA })));
+};
+
+export const destroyAllOfflineFiles = (): StreamThunk => (dispatch) =>
+  removeFile(OFFLINE_FOLDER).pipe(tap(() => dispatch({ type: CLEAN_ALL_OFFLINE_DATA })));
+
+function pathsOfPackage(zipPath: string, unzipData: UnzipData | undefined): string[] {
+  return unzipData && isInsideCache(unzipData.dir) ? [getUnzippedFolderLocalPath(unzipData), zipPath] : [zipPath];
+}
+
+/** The folder's name comes from the server and from the archive: it must not be the cache itself, nor lead out of it. */
+function isInsideCache(dir: string) {
+  const segments = dir.replace(/%2e/gi, '.').split(/\/|%2f/i);
+  return !segments.includes('..') && segments.some((segment) => segment !== '' && segment !== '.');
+}
