@@ -25,3 +25,9 @@ export const hasId: Shape = (value) => isRecord(value) && isText(value._id);
 
 /** The platform's usual list: `{ results: [{ _id }, …] }`. */
 export const resultsWithIds = recordWith({ results: listOf(hasId) });
+
+/** Values under any keys, such as ids. */
+export const recordOf =
+  (item: Shape): Shape =>
+  (value) =>
+    isRecord(value) && Object.values(value).every(item);

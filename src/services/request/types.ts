@@ -42,6 +42,9 @@ export type RequestContext = {
   readonly integrationType?: IntegrationType;
   readonly previewContext?: string;
   readonly _ownerMemberId?: Id;
+  /** Only on the creator side, when a member acts for somebody else. */
+  readonly actingUserId?: Id;
+  readonly actingAuthorisationId?: Id;
 };
 
 export type ApiResponse<Body = unknown> = { readonly status: number; readonly body: Body };

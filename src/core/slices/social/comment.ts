@@ -1,3 +1,4 @@
+import { assign } from '#/core/store/assign';
 import type { LogoutAction } from '#/core/store/logoutAction';
 import { REHYDRATE, type RehydrateAction } from '#/core/store/rehydrate';
 import {
@@ -98,15 +99,15 @@ export function commentReducer(state = initialState, action: Action): CommentSta
   const { discussions } = state;
   switch (action.type) {
     case FETCH_USER_DISCUSSIONS:
-      return patch(state, { status: 'loading' });
+      return assign(state, { status: 'loading' });
     case resolve(FETCH_USER_DISCUSSIONS):
     case resolve(FETCH_USER_DISCUSSIONS_FOR_LESSON):
       return receive(
-        patch(state, { status: 'loading-success' }),
+        assign(state, { status: 'loading-success' }),
         action.payload.reduce(withFetchedDiscussion, discussions),
       );
     case reject(FETCH_USER_DISCUSSIONS):
-      return patch(state, { status: 'loading-error' });
+      return assign(state, { status: 'loading-error' });
     case RECEIVE_DISCUSSION_DATA:
       return receive(state, withPushedDiscussion(discussions, action.data));
 
@@ -117,20 +118,20 @@ export function commentReducer(state = initialState, action: Action): CommentSta
     case resolve(SEND_CREATE_DISCUSSION):
       return confirmDiscussion(state, action.originalData._id, action.payload);
     case CREATE_NEW_COMMENT:
-      return patch(state, { discussions: withAppendedItem(discussions, action.discussionId, action.comment) });
+      return assign(state, { discussions: withAppendedItem(discussions, action.discussionId, action.comment) });
     case CREATE_LIKE:
     case CANCEL_LIKE:
     case DOWN_VOTE:
-      return patch(state, { discussions: withAppendedItem(discussions, action.discussionId, action.like) });
+      return assign(state, { discussions: withAppendedItem(discussions, action.discussionId, action.like) });
     case resolve(SEND_POST_NEW_COMMENT_IN_DISCUSSION):
-      return patch(state, {
+      return assign(state, {
         discussions: withReplacedItem(discussions, action.originalData.discussionId, action.payload),
       });
 
     case REMOVE_COMMENT:
       return enqueue(state, 'commentsToRemove', action.originalData.item);
     case resolve(REMOVE_COMMENT):
-      return patch(dequeue(state, 'commentsToRemove', action.data), {
+      return assign(dequeue(state, 'commentsToRemove', action.data), {
         discussions: withoutPost(discussions, action.data),
       });
     case REPORT_COMMENT:
@@ -176,7 +177,7 @@ export function commentReducer(state = initialState, action: Action): CommentSta
 /** Until it hears of a removal or a report, the server still sends what the learner has made disappear. */
 function receive(state: CommentState, discussions: CommentState['discussions']) {
   const hidden = [...Object.values(state.commentsToRemove), ...Object.values(state.commentsToReport)];
-  return patch(state, { discussions: hidden.reduce(withoutPost, discussions) });
+  return assign(state, { discussions: hidden.reduce(withoutPost, discussions) });
 }
 
 /** What was removed while the discussion was under way must be removed under the id that the server gave it. */
@@ -189,22 +190,16 @@ function confirmDiscussion(state: CommentState, localId: Id, created: Discussion
 }
 
 const enqueue = (state: CommentState, queue: Queue, item: CommentRef) =>
-  patch(state, {
+  assign(state, {
     discussions: withoutPost(state.discussions, item),
     [queue]: mergeDeep(state[queue], { [getQueueKey(item)]: item }),
   });
 
 const dequeue = (state: CommentState, queue: Queue, item: CommentRef) =>
-  patch(state, { [queue]: omitKeys(state[queue], [getQueueKey(item)]) });
+  assign(state, { [queue]: omitKeys(state[queue], [getQueueKey(item)]) });
 
 const endTranslation = (state: CommentState, post: Post) =>
-  patch(state, { translationsInProgress: omitKeys(state.translationsInProgress, [post._id]) });
+  assign(state, { translationsInProgress: omitKeys(state.translationsInProgress, [post._id]) });
 
 const withWatchers = (state: CommentState, watchers: ById<DiscussionWatcher>) =>
-  patch(state, { discussionWatchers: mergeDeep(state.discussionWatchers, watchers) });
-
-/** The same state when every field is what it was. */
-function patch(state: CommentState, fields: Partial<CommentState>): CommentState {
-  const names = Object.keys(fields) as (keyof CommentState)[];
-  return names.every((name) => fields[name] === state[name]) ? state : { ...state, ...fields };
-}
+  assign(state, { discussionWatchers: mergeDeep(state.discussionWatchers, watchers) });

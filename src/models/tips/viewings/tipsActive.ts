@@ -1,4 +1,5 @@
 import { createClientId } from '#/models/ids';
+import type { AnswerResult } from '#/models/quizz/answer';
 import type { Id, IsoDate } from '#/models/types';
 
 /** The learner's progress on one tip. */
@@ -22,7 +23,7 @@ export type TipsActiveAnswer = {
   readonly _questionId: Id;
   /** When the question was first shown. */
   readonly startTimeStamp?: number;
-  readonly results?: readonly { readonly type: string; readonly value: unknown }[];
+  readonly results?: readonly AnswerResult[];
   readonly endTimeStamp?: number;
 };
 

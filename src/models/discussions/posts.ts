@@ -1,0 +1,45 @@
+import dayjs from 'dayjs';
+import { EMPTY_MAP } from '#/models/helpers/collections';
+import { sortByNumber } from '#/models/helpers/comparators';
+import { toTime } from '#/models/helpers/dates';
+import { memo } from '#/models/helpers/memo';
+import { type Discussion, IDiscussionCommentType, type Post } from './discussion';
+
+export const isCommentTemporary = (post?: Post) => !!post?.toCreate;
+
+/** An empty record when nothing waits. */
+export const getFirstTemporaryComment = <Item extends Post>(posts?: readonly Item[]): Item | typeof EMPTY_MAP =>
+  posts?.find(isCommentTemporary) ?? EMPTY_MAP;
+
+export const getDiscussionIndex = (discussions: readonly Post[] | undefined, discussion: Partial<Post>) =>
+  discussions?.findIndex(({ _id }) => _id === discussion._id) ?? -1;
+
+/** To the second, in local time with its offset. */
+export const discDate = (post: Post) => dayjs(getDisplayTime(post)).format();
+
+/** The post's age in words: "5 minutes". */
+export const creationDate = (post: Post) => dayjs(getDisplayTime(post)).fromNow(true);
+
+/** "5 minutes ago" */
+export const getCreationDateForTip = (post: Post) => dayjs(getDisplayTime(post)).fromNow();
+
+/** Oldest first. Posts of the same second stay in their order. */
+export const sortChronologically = <Item extends Post>(posts: readonly Item[]): readonly Item[] =>
+  sortByNumber(posts, (post) => Math.floor(getDisplayTime(post) / 1000), 'ASC');
+
+/** The answers, without the votes. */
+export const getDiscussionComments = memo(
+  (discussion?: Discussion) =>
+    sortChronologically(discussion?.comments?.filter(({ type }) => type === IDiscussionCommentType.COMMENT) ?? []),
+  { length: 1 },
+);
+
+export const getNbComments = (discussion?: Discussion) => getDiscussionComments(discussion).length;
+
+/** The discussions and their answers together. */
+export const getNbDiscussions = memo(
+  (discussions?: readonly Discussion[]) =>
+    discussions?.reduce((count, discussion) => count + 1 + getNbComments(discussion), 0) ?? 0,
+);
+
+const getDisplayTime = (post: Post) => toTime(post.clientCreationDate || post.creationDate);

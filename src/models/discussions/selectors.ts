@@ -1,0 +1,89 @@
+import type { RootState } from '#/core/store/types';
+import { EMPTY_LIST, EMPTY_MAP, groupMapByValue, toList } from '#/models/helpers/collections';
+import { createSelector } from '#/models/helpers/createSelector';
+import type { ById, Id } from '#/models/types';
+import {
+  type CommentRef,
+  DISCUSSION_WATCH_MODE,
+  type Discussion,
+  type DiscussionContentKey,
+  type Post,
+} from './discussion';
+import { getDiscussionComments, isCommentTemporary, sortChronologically } from './posts';
+
+const getDiscussions = (state: RootState) => state.comment.discussions;
+
+export const selectDiscussion = (state: RootState, discussionId: Id | undefined) =>
+  discussionId ? getDiscussions(state)[discussionId] : undefined;
+
+/** The discussions of one lesson, session, tip or feed action, oldest first. */
+export const selectCommentFromContentId = (
+  state: RootState,
+  contentId: Id | undefined,
+  key: DiscussionContentKey,
+): readonly Discussion[] => (contentId && getDiscussionsByContent(state, key)[contentId]) || EMPTY_LIST;
+
+export const selectCommentFromLessonId = (state: RootState, lessonId: Id | undefined) =>
+  selectCommentFromContentId(state, lessonId, '_lessonId');
+
+export const selectCommentFromTipsId = (state: RootState, tipsId: Id | undefined) =>
+  selectCommentFromContentId(state, tipsId, '_tipsId');
+
+export const selectCommentFromTimelineActionCommonId = (state: RootState, commonId: string | undefined) =>
+  selectCommentFromContentId(state, commonId, 'timelineActionCommonId');
+
+export const selectCommentsFromDiscussion = (state: RootState, discussionId: Id | undefined) =>
+  getDiscussionComments(selectDiscussion(state, discussionId));
+
+export const isMyComment = (state: RootState, post: Post) => post._userId === state.userProfile._id;
+
+export const discussionsToCreate = createSelector([getDiscussions], (all) => toList(all).filter(isCommentTemporary));
+
+export const createdDiscussions = createSelector([getDiscussions], (all) =>
+  toList(all).filter(({ toCreate }) => !toCreate),
+);
+
+/** The items of a discussion that still waits itself come only once the server has it. */
+export const commentsToCreate = createSelector([createdDiscussions], (discussions) =>
+  discussions.flatMap(({ _id, comments }) =>
+    (comments ?? []).filter(isCommentTemporary).map((item) => ({ ...item, _discussionId: _id })),
+  ),
+);
+
+/** The server has not confirmed the post yet. */
+export function isPostWaiting(state: RootState, { commentId, discussionId }: CommentRef) {
+  const discussion = selectDiscussion(state, discussionId);
+  return isCommentTemporary(commentId ? discussion?.comments?.find(({ _id }) => _id === commentId) : discussion);
+}
+
+export const getCommentsToRemove = (state: RootState): ById<CommentRef> => state.comment.commentsToRemove ?? EMPTY_MAP;
+
+export const getCommentsToReport = (state: RootState): ById<CommentRef> => state.comment.commentsToReport ?? EMPTY_MAP;
+
+/** Its removal or its report waits to be sent. */
+export const doesCommentNeedSync = (state: RootState, postId: Id) =>
+  postId in getCommentsToRemove(state) || postId in getCommentsToReport(state);
+
+export const getLastDiscussionSync = (state: RootState) => state.comment.since;
+
+/** Of a post or a tip: it is not in the learner's language. */
+export const isTranslateEnabled = (state: RootState, record?: { readonly lang?: string }) =>
+  !!record?.lang && record.lang !== state.userProfile.locale;
+
+export const isTranslationInprogress = (state: RootState, postId: Id) => postId in state.comment.translationsInProgress;
+
+export const getTranslatedValue = (state: RootState, postId: Id) => state.comment.translations[postId];
+
+export const isDiscussionLoading = (state: RootState, post: Post) =>
+  isTranslationInprogress(state, post._id) || isCommentTemporary(post);
+
+export const selectDiscussionWatchers = (state: RootState) => state.comment.discussionWatchers;
+
+export const isWatchingDiscussion = (state: RootState, discussionId: Id) =>
+  selectDiscussionWatchers(state)[discussionId]?.mode === DISCUSSION_WATCH_MODE.NOTIFY;
+
+/** One walk serves all the cards of a feed. */
+const getDiscussionsByContent = createSelector(
+  [getDiscussions, (_: RootState, key: DiscussionContentKey) => key],
+  (discussions, key) => groupMapByValue(sortChronologically(toList(discussions).filter((stored) => stored[key])), key),
+);

@@ -1,0 +1,23 @@
+import type { RootState } from '#/core/store/types';
+import type { Id } from '#/models/types';
+import { isIdMoreRecentThanTheOther, MAIN_FEED_ID } from './timelineAction';
+
+export const getActionsByFeed = (state: RootState) => state.timelineActions.actionsByFeed;
+
+export const getFeedTimelineActions = (state: RootState, feedId?: string) =>
+  getActionsByFeed(state)[feedId || MAIN_FEED_ID];
+
+/** The newest action of any feed. */
+export const getFirstTimelineActionId = (state: RootState) =>
+  Object.values(getActionsByFeed(state)).reduce<Id | undefined>(
+    (newest, [first]) => (isIdMoreRecentThanTheOther(first?._id, newest) ? first?._id : newest),
+    undefined,
+  );
+
+/** The newest action of one feed. */
+export const getFeedFirstTimelineActionId = (state: RootState, feedId?: string) =>
+  getFeedTimelineActions(state, feedId)?.[0]?._id;
+
+/** The oldest action that has been loaded. */
+export const getFeedLastTimelineActionId = (state: RootState, feedId?: string) =>
+  getFeedTimelineActions(state, feedId)?.at(-1)?._id;

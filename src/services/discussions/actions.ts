@@ -1,0 +1,121 @@
+import { catchError, defer, EMPTY, finalize, type Observable, of, tap, throwError } from 'rxjs';
+import type { RequestThunk, Thunk } from '#/core/store/types';
+import type { CommentRef, Discussion, DiscussionComment } from '#/models/discussions/discussion';
+import { isPostWaiting, isTranslationInprogress, isWatchingDiscussion } from '#/models/discussions/selectors';
+import type { ChosenAnswer } from '#/models/tips/tip';
+import type { Id } from '#/models/types';
+import {
+  FETCH_DISCUSSION_WATCHERS,
+  FETCH_USER_DISCUSSIONS,
+  FETCH_USER_DISCUSSIONS_FOR_LESSON,
+  REMOVE_COMMENT,
+  REPORT_COMMENT,
+  SEND_CREATE_DISCUSSION,
+  SEND_POST_NEW_COMMENT_IN_DISCUSSION,
+  TRANSLATE_COMMENT_STARTED,
+  TRANSLATE_COMMENT_SUCCESS,
+  TRANSLATE_TEXT,
+  UNWATCH_DISCUSSION,
+  WATCH_DISCUSSION,
+} from '#/services/ActionTypes';
+import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
+import { reject, resolve } from '#/services/request/requestActions';
+import { isRequestError } from '#/services/request/send';
+import { MaxRefresh } from '#/services/request/throttles';
+import { setOrUnsetChosenAnswerForTipsQuestion } from '#/services/tips/actions';
+import * as requests from './requests';
+
+export const fetchUserDiscussions = (): RequestThunk<Discussion[]> => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.getUserDiscussions(), FETCH_USER_DISCUSSIONS);
+
+export const fetchDiscussionsForLesson =
+  (lessonId: Id): RequestThunk<Discussion[]> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.getUserLessonDiscussions(lessonId), FETCH_USER_DISCUSSIONS_FOR_LESSON);
+
+export const sendCreateDiscussion =
+  (discussion: Discussion): RequestThunk<Discussion> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.createDiscussion(discussion), SEND_CREATE_DISCUSSION, discussion);
+
+export const sendPostComment =
+  (discussionId: Id, comment: DiscussionComment): RequestThunk<DiscussionComment> =>
+  (dispatch, getState) => {
+    const { toCreate: _, _discussionId, ...item } = comment;
+    const request = requests.addCommentToDiscussion(discussionId, item);
+    return fsaRequest(dispatch, getState, request, SEND_POST_NEW_COMMENT_IN_DISCUSSION, { comment, discussionId });
+  };
+
+/** Hides the post at once. The removal stays queued until the server, or its socket, says that the post is gone. */
+export const removeComment =
+  ({ commentId, discussionId }: CommentRef): Thunk<Observable<unknown>> =>
+  (dispatch, getState) => {
+    const item = { commentId, discussionId };
+    const mayBeUnderWay = isPostWaiting(getState(), item);
+    dispatch({ type: REMOVE_COMMENT, originalData: { item, ...item } });
+    // A DELETE that overtook the post would find nothing, and the post would stay. The next pass comes after it.
+    if (mayBeUnderWay) return EMPTY;
+
+    return rawRequest(dispatch, getState, requests.removeCommentUrl(item)).pipe(
+      catchError((error) => (isAlreadyGone(error) ? of({}) : throwError(() => error))),
+      tap(() => dispatch({ type: resolve(REMOVE_COMMENT), data: item })),
+    );
+  };
+
+const isAlreadyGone = (error: unknown) => isRequestError(error) && (error.status === 404 || error.status === 410);
+
+/** Hides the post at once. The report stays queued until its request succeeds. */
+export const reportComment =
+  ({ commentId, discussionId }: CommentRef): RequestThunk =>
+  (dispatch, getState) => {
+    const item = { commentId, discussionId };
+    return fsaRequest(dispatch, getState, requests.reportCommentUrl(item), REPORT_COMMENT, { item, ...item });
+  };
+
+export const setGoodAnswerTip = (answer: ChosenAnswer) => setOrUnsetChosenAnswerForTipsQuestion(answer);
+
+export const fetchDiscussionWatchers = (): RequestThunk => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.fetchDiscussionWatchersRequest(), FETCH_DISCUSSION_WATCHERS);
+
+const watchersGate = MaxRefresh(30);
+
+export const refreshDiscussionWatchers = (): RequestThunk => (dispatch) =>
+  watchersGate(() => dispatch(fetchDiscussionWatchers()));
+
+export const watchDiscussion =
+  (discussionId: Id): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.watchDiscussionRequest(discussionId), WATCH_DISCUSSION);
+
+export const unwatchDiscussion =
+  (discussionId: Id): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.unwatchDiscussionRequest(discussionId), UNWATCH_DISCUSSION);
+
+export const toggleWatchOnDiscussion =
+  (discussionId: Id): RequestThunk =>
+  (dispatch, getState) =>
+    dispatch((isWatchingDiscussion(getState(), discussionId) ? unwatchDiscussion : watchDiscussion)(discussionId));
+
+/** The post counts as being translated from the subscription until the stream ends, however it ends. */
+export const translateComment =
+  (post: Discussion | DiscussionComment): RequestThunk<requests.TranslatedText> =>
+  (dispatch, getState) =>
+    defer(() => {
+      dispatch({ type: TRANSLATE_COMMENT_STARTED, data: post });
+      const text = ('title' in post && post.title) || ('body' in post ? post.body : undefined);
+      return dispatch(translateText({ text, target_lang: getState().userProfile.locale, source_lang: post.lang }));
+    }).pipe(
+      tap(({ body }) =>
+        dispatch({ type: TRANSLATE_COMMENT_SUCCESS, data: post, translatedText: body.translations?.[0]?.text }),
+      ),
+      finalize(() => {
+        if (isTranslationInprogress(getState(), post._id))
+          dispatch({ type: reject(TRANSLATE_COMMENT_STARTED), data: post });
+      }),
+    );
+
+export const translateText =
+  (text: requests.TextToTranslate): RequestThunk<requests.TranslatedText> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.translateText(text), TRANSLATE_TEXT);

@@ -1,0 +1,53 @@
+import type { RequestThunk, Thunk } from '#/core/store/types';
+import {
+  getFeedFirstTimelineActionId,
+  getFeedLastTimelineActionId,
+  getFirstTimelineActionId,
+} from '#/models/feed/selectors';
+import { FETCH_TIMELINE_RULES, TimelineActionsActionTypes } from '#/services/ActionTypes';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import { MaxRefresh } from '#/services/request/throttles';
+import * as requests from './requests';
+
+const { FETCH_ACTIONS_GROUP_BY_FEEDS, FETCH_GLOBAL_FEED_ACTIONS, FETCH_OLD_FEED_ACTIONS, SET_LAST_ACTION_SEEN } =
+  TimelineActionsActionTypes;
+
+const PAGE_SIZE = 25;
+const FIRST_PAGE_SIZE = 100;
+
+export const fetchTimelineRules = (): RequestThunk => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.fetchTimelineRulesUrl(), FETCH_TIMELINE_RULES);
+
+const rulesGate = MaxRefresh(30);
+
+export const refreshTimelineRules = (): RequestThunk => (dispatch) => rulesGate(() => dispatch(fetchTimelineRules()));
+
+export const fetchGlobalNewTimelineActions = (): RequestThunk => (dispatch, getState) => {
+  const firstId = getFirstTimelineActionId(getState());
+  const request = requests.fetchGlobalTimelineActionsUrl({ firstId, limit: firstId ? PAGE_SIZE : FIRST_PAGE_SIZE });
+  return fsaRequest(dispatch, getState, request, FETCH_GLOBAL_FEED_ACTIONS);
+};
+
+export const fetchTimelineActionsGroupByFeeds =
+  ({ limit }: { limit?: number } = {}): RequestThunk =>
+  (dispatch, getState) => {
+    const request = requests.fetchTimelineActionsGroupByFeedsUrl({
+      firstId: getFirstTimelineActionId(getState()),
+      limit,
+    });
+    return fsaRequest(dispatch, getState, request, FETCH_ACTIONS_GROUP_BY_FEEDS);
+  };
+
+export const fetchFeedOldTimelineActions =
+  ({ feedId }: { feedId: string }): RequestThunk =>
+  (dispatch, getState) => {
+    const lastId = getFeedLastTimelineActionId(getState(), feedId);
+    const request = requests.fetchFeedTimelineActionsUrl(feedId, { lastId, limit: PAGE_SIZE });
+    return fsaRequest(dispatch, getState, request, FETCH_OLD_FEED_ACTIONS, { feedId });
+  };
+
+export const markMostRecentActionSeen =
+  ({ feedId }: { feedId: string }): Thunk =>
+  (dispatch, getState) => {
+    dispatch({ type: SET_LAST_ACTION_SEEN, actionId: getFeedFirstTimelineActionId(getState(), feedId), feedId });
+  };

@@ -1,0 +1,63 @@
+import type { Thunk } from '#/core/store/types';
+import { getCoverStillOnDevice } from '#/models/tips/editing/tipFiles';
+import { getLocalUploadFiles } from '#/models/tips/editing/uploads';
+import type { Tip } from '#/models/tips/tip';
+import { UPLOAD_TYPES } from '#/models/tips/tipsEnums';
+import { getTipsWithAssociatedColorInTimeline } from '#/models/tips/video/partColors';
+import { getTipsWithTimelinePartsInsertedAtPos } from '#/models/tips/video/timelineEdits';
+import type { TipAsset, TipTimelinePart } from '#/models/tips/video/tipVideo';
+import { getAssetUrl, getTipAssets, withVideoMetaData } from '#/models/tips/video/videoData';
+import {
+  CREATE_TIP_LOCAL,
+  DELETE_MULTIPLE_TIP_LOCAL,
+  TIP_ASSET_SET_FRAMES,
+  UPDATE_TIP_LOCAL,
+} from '#/services/ActionTypes';
+import { createTipsFileUpload } from './uploadActions';
+
+export const createLocalTip = (tip: Tip) => ({ type: CREATE_TIP_LOCAL, tip }) as const;
+
+/** Also queues the upload of a cover that is only on the device. */
+export const updateLocalTip =
+  (tip: Tip): Thunk =>
+  (dispatch, getState) => {
+    const cover = getCoverStillOnDevice(tip);
+    if (cover && !getLocalUploadFiles(getState())[cover]) {
+      dispatch(createTipsFileUpload({ tipCid: tip.cid, filePath: cover, uploadType: UPLOAD_TYPES.NOTION_IMAGE }));
+    }
+    dispatch({ type: UPDATE_TIP_LOCAL, tip });
+  };
+
+export const deleteMultipleLocalTips = (tipCids: readonly string[]) =>
+  ({ type: DELETE_MULTIPLE_TIP_LOCAL, tipsIds: tipCids }) as const;
+
+export const tipsSetAssetFrames = (data: { asset: TipAsset; frames: readonly string[] }) =>
+  ({ type: TIP_ASSET_SET_FRAMES, data }) as const;
+
+type Recording = { tips: Tip; timeline: readonly TipTimelinePart[]; assets: readonly TipAsset[]; pos: number };
+
+/** Puts recorded sequences into a tip at the output position `pos`, and queues the upload of the new files. */
+export const addTimelineAndAssetsToTips =
+  ({ tips: tip, timeline, assets, pos }: Recording): Thunk =>
+  (dispatch) => {
+    const allAssets = [...getTipAssets(tip)];
+    for (const asset of assets) {
+      if (allAssets.some((known) => known.cid === asset.cid || getAssetUrl(known) === getAssetUrl(asset))) continue;
+      allAssets.push(asset);
+      if (!asset.localUrl) continue;
+      dispatch(
+        createTipsFileUpload({
+          assetCid: asset.cid,
+          filePath: asset.localUrl,
+          tipCid: tip.cid,
+          uploadType: UPLOAD_TYPES.VIDEO_ASSET,
+        }),
+      );
+    }
+    const withParts = getTipsWithTimelinePartsInsertedAtPos(
+      withVideoMetaData(tip, { assets: allAssets }),
+      timeline,
+      pos,
+    );
+    dispatch(updateLocalTip(getTipsWithAssociatedColorInTimeline(withParts)));
+  };

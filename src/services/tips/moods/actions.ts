@@ -1,0 +1,64 @@
+import { concatMap, type Observable, of } from 'rxjs';
+import type { RequestThunk, Thunk } from '#/core/store/types';
+import { createClientId } from '#/models/ids';
+import type { TipsMoodAction } from '#/models/tips/moods/moods';
+import type { TipMetrics } from '#/models/tips/tip';
+import type { Id } from '#/models/types';
+import {
+  ADD_USER_TIPS_METRIC_ACTION,
+  FETCH_TIP_METRICS,
+  FETCH_TIP_METRICS_FROM_ACTION,
+  FETCH_USER_TIPS_METRICS,
+} from '#/services/ActionTypes';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import { MaxRefresh } from '#/services/request/throttles';
+import type { RequestSpec } from '#/services/request/types';
+import * as requests from './requests';
+
+export const fetchUserTipsMetrics = (): RequestThunk => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.fetchUserTipsMetricsUrl(), FETCH_USER_TIPS_METRICS);
+
+const moodsGate = MaxRefresh(30);
+
+export const refreshTipsMetrics = (): RequestThunk => (dispatch) => moodsGate(() => dispatch(fetchUserTipsMetrics()));
+
+export const fetchTipMetrics =
+  (tip: { tipCid: string; creatorId?: Id }): RequestThunk<TipMetrics> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.fetchTipMetricsUrl(tip.tipCid), FETCH_TIP_METRICS, tip);
+
+/** Takes the place of any change that still waits on that tip. */
+export const addTipsMetricsAction = (change: Omit<TipsMoodAction, 'uid'>) =>
+  ({ type: ADD_USER_TIPS_METRIC_ACTION, action: { ...change, uid: createClientId() } }) as const;
+
+/** Sends one waiting change of mood. */
+export const handleTipsMetricsAction =
+  (action?: TipsMoodAction): Thunk<Observable<unknown>> =>
+  (dispatch) => {
+    switch (action?.type) {
+      case 'ADD_MOOD':
+        return dispatch(addTipsMoodAndFetchMetrics(action));
+      case 'REMOVE_MOOD':
+        return dispatch(removeTipsMoodAndFetchMetrics(action));
+      default:
+        return of({});
+    }
+  };
+
+export const addTipsMoodAndFetchMetrics = (action: TipsMoodAction) =>
+  writeMoodAndFetchMetrics(requests.rateTipsUrl(action), action);
+
+export const removeTipsMoodAndFetchMetrics = (action: TipsMoodAction) =>
+  writeMoodAndFetchMetrics(requests.removeTipsUrl(action), action);
+
+/** No slice reduces it: a change is confirmed by the counts that are fetched after it. */
+const WRITE_TIP_MOOD = 'WRITE_TIP_MOOD';
+
+const writeMoodAndFetchMetrics =
+  (write: RequestSpec, action: TipsMoodAction): RequestThunk<TipMetrics> =>
+  (dispatch, getState) => {
+    const read = requests.fetchTipMetricsUrl(action.tipsCid);
+    return fsaRequest(dispatch, getState, write, WRITE_TIP_MOOD).pipe(
+      concatMap(() => fsaRequest(dispatch, getState, read, FETCH_TIP_METRICS_FROM_ACTION, action)),
+    );
+  };

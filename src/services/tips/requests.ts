@@ -1,0 +1,43 @@
+import type { PublicUser } from '#/models/discussions/discussion';
+import type { TipReaction } from '#/models/tips/moods/moods';
+import type { ChosenAnswer, Tip } from '#/models/tips/tip';
+import type { Id } from '#/models/types';
+import { apiRequest } from '#/services/request/apiRequest';
+import { path } from '#/services/request/path';
+import { isRecord, isText, listOf, optional, recordWith, resultsWithIds } from '#/services/request/shapes';
+
+export type TipTranslation = { target_lang?: string; tipsId: string; source_lang?: string };
+
+export const isTip = recordWith({ cid: isText });
+
+export const fetchTipsUrl = () => apiRequest<Tip[]>({ scope: 'user', path: path`/tips`, accepts: listOf(isTip) });
+
+export const fetchSingleTipUrl = (tipCid: string) =>
+  apiRequest<Tip>({ scope: 'user', path: path`/tips/${tipCid}`, accepts: isTip });
+
+export const translateTipsUrl = ({ tipsId, target_lang }: TipTranslation) =>
+  apiRequest<Tip>({
+    method: 'POST',
+    scope: 'user',
+    path: path`/tips/${tipsId}/translate`,
+    body: { target_lang },
+    accepts: isTip,
+  });
+
+export const getTipsUsers = (tipId: Id, search = '', maxResults?: number) =>
+  apiRequest<{ results: PublicUser[] }>({
+    scope: 'user',
+    path: path`/tips/${tipId}/users`,
+    query: { search: search.toLowerCase(), maxResults: maxResults || undefined },
+    accepts: resultsWithIds,
+  });
+
+export const getUsersReactions = (tipId: Id) =>
+  apiRequest<TipReaction[] | undefined>({
+    scope: 'user',
+    path: path`/tips/${tipId}/reactions`,
+    accepts: optional(listOf(isRecord)),
+  });
+
+export const getSetChosenAnswerOnTipUrl = ({ tipsId, discussionId }: ChosenAnswer) =>
+  apiRequest({ method: 'PUT', scope: 'user', path: path`/tips/${tipsId}/discussions/${discussionId}` });

@@ -1,0 +1,57 @@
+import type { RequestThunk, Thunk } from '#/core/store/types';
+import type { AnswerResult } from '#/models/quizz/answer';
+import { buildActiveTips, type TipsActive } from '#/models/tips/viewings/tipsActive';
+import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
+import type { Id } from '#/models/types';
+import { CREATE_OR_UPDATE_TIPS_ACTIVE, FETCH_TIPS_ACTIVE, SEND_CREATE_TIPS_ACTIVE } from '#/services/ActionTypes';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import { MaxRefresh } from '#/services/request/throttles';
+import * as requests from './requests';
+
+export const fetchActiveTips = (): RequestThunk<TipsActive[]> => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.fetchTipsActiveUrl(), FETCH_TIPS_ACTIVE);
+
+const viewingsGate = MaxRefresh(30);
+
+export const refreshActiveTips = (): RequestThunk<TipsActive[]> => (dispatch) =>
+  viewingsGate(() => dispatch(fetchActiveTips()));
+
+export const sendCreateOrUpdateActiveTips =
+  (viewing: TipsActive): RequestThunk<TipsActive> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.createActiveTipsUrl(viewing), SEND_CREATE_TIPS_ACTIVE, viewing);
+
+export const createActiveTips = (viewing: TipsActive) =>
+  ({ type: CREATE_OR_UPDATE_TIPS_ACTIVE, tipsActive: viewing, tipsId: viewing._tipsId }) as const;
+
+export const updateActiveTips = createActiveTips;
+
+/** Opening a tip always queues its viewing, changed or not. */
+export const startTips = (tipId: Id) => changeViewing(tipId, (viewing) => viewing);
+
+/** A question keeps the time at which it was first shown. */
+export const displayTipsQuestion = (tipId: Id, _questionId: Id) =>
+  changeViewing(tipId, (viewing) => {
+    const answers = viewing.answers ?? [];
+    if (answers.some((answer) => answer._questionId === _questionId)) return viewing;
+    return { ...viewing, answers: [...answers, { _questionId, startTimeStamp: Date.now() }] };
+  });
+
+export const answerTipsQuestion = (tipId: Id, _questionId: Id, results: readonly AnswerResult[]) =>
+  changeViewing(tipId, (viewing) => {
+    const answers = viewing.answers ?? [];
+    const shown = answers.find((answer) => answer._questionId === _questionId);
+    const given = { ...shown, _questionId, results, endTimeStamp: Date.now() };
+    return {
+      ...viewing,
+      answers: shown ? answers.map((answer) => (answer === shown ? given : answer)) : [...answers, given],
+    };
+  });
+
+export const finishTips = (tipId: Id) => changeViewing(tipId, (viewing) => ({ ...viewing, completion: 100 }));
+
+const changeViewing =
+  (tipId: Id, change: (viewing: TipsActive) => TipsActive): Thunk =>
+  (dispatch, getState) => {
+    dispatch(updateActiveTips(change(getActiveTips(getState(), tipId) ?? buildActiveTips(tipId))));
+  };
