@@ -20,6 +20,13 @@ export const settings: AppSettings = {
   crashReportDsn: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN,
   hostOrigin: process.env.EXPO_PUBLIC_HOST_ORIGIN || hostPage.getOrigin(),
   defaultSupportEmail: process.env.EXPO_PUBLIC_DEFAULT_SUPPORT_EMAIL || 'support@kelvora.example',
+  defaultPageTitle: 'Tavrello',
+  webAppUrls: {
+    production: process.env.EXPO_PUBLIC_WEB_APP_URL || serverUrl,
+    alpha: process.env.EXPO_PUBLIC_ALPHA_WEB_APP_URL || serverUrl,
+    beta: process.env.EXPO_PUBLIC_BETA_WEB_APP_URL || serverUrl,
+    releaseCandidate: process.env.EXPO_PUBLIC_RC_WEB_APP_URL || serverUrl,
+  },
 };
 
 /** The parts of the edition's configuration that differ from one deployment to the next. */

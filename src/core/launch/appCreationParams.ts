@@ -51,7 +51,13 @@ export type AppSettings = {
   readonly hostOrigin?: string;
   /** Shown where the organisation has no support address of its own. */
   readonly defaultSupportEmail?: string;
+  /** The browser tab's title, where the organisation has neither a baseline nor a name for its app. */
+  readonly defaultPageTitle?: string;
+  /** Where the organisation has no domain of its own, the app accepts links to one of these. */
+  readonly webAppUrls?: WebAppUrls;
 };
+
+export type WebAppUrls = Readonly<Record<'production' | 'alpha' | 'beta' | 'releaseCandidate', string>>;
 
 export type AppConfig = AppSettings & { readonly appDisplayName?: string; readonly disableForum?: boolean };
 

@@ -1,0 +1,56 @@
+import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { MULTI_ACCOUNT_APP_FLAVORS } from '#/core/app-context/flavours';
+import type { WebAppUrls } from '#/core/launch/appCreationParams';
+import type { Id } from '#/models/types';
+import { getStateUntilRoute } from '../navigationState';
+import type { LessonNavigationParams } from '../routes/routeParams';
+import { screenConfig } from './screenConfig';
+import { withOwnerId } from './withOwnerId';
+
+type Options = {
+  readonly enabled: boolean;
+  readonly appFlavour?: string;
+  readonly domainUrl?: string;
+  readonly webAppUrls?: WebAppUrls;
+  /** Given where there is an address bar: every address then carries it. */
+  readonly ownerId?: Id;
+};
+
+export function getNavigationLinkingConfig(options: Options) {
+  const prefix = getPrefix(options);
+  return {
+    enabled: options.enabled,
+    prefixes: prefix ? [prefix] : [],
+    config: screenConfig,
+    // The history must know each entry under the address that the browser will report when it goes back to it.
+    getStateFromPath: (path) => parseLink(withOwnerId(path, options.ownerId)),
+    getPathFromState: (state) => withOwnerId(getPathFromState(state, screenConfig), options.ownerId),
+  } satisfies LinkingOptions<ParamListBase>;
+}
+
+function getPrefix({ appFlavour, domainUrl, webAppUrls }: Options) {
+  if (domainUrl) return /^https?:\/\//.test(domainUrl) ? domainUrl : `https://${domainUrl}`;
+  switch (appFlavour) {
+    case MULTI_ACCOUNT_APP_FLAVORS.ALPHA:
+      return webAppUrls?.alpha;
+    case MULTI_ACCOUNT_APP_FLAVORS.BETA:
+      return webAppUrls?.beta;
+    case MULTI_ACCOUNT_APP_FLAVORS.RC:
+      return webAppUrls?.releaseCandidate;
+    default:
+      return webAppUrls?.production;
+  }
+}
+
+/** A link's query goes to its deepest screen, but it is the lesson as a whole that is a battle or a challenge. */
+function parseLink(path: string) {
+  const state = getStateFromPath(path, screenConfig);
+  const level = getStateUntilRoute(state, 'Lesson');
+  const lesson = level?.routes[level.index ?? 0];
+  const given: Partial<LessonNavigationParams> | undefined = lesson?.state?.routes.at(-1)?.params;
+  if (lesson && given) {
+    const { selectedBattleId, liveSessionId, challenge } = given;
+    Object.assign(lesson, { params: { ...lesson.params, selectedBattleId, liveSessionId, challenge } });
+  }
+  return state;
+}

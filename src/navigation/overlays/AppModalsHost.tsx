@@ -1,0 +1,3 @@
+export function AppModalsHost() {
+  return null;
+}

@@ -1,0 +1,17 @@
+import type { Thunk } from '#/core/store/types';
+import { isUserLogged } from '#/models/user/selectors';
+import { goToLogin } from '../actions/auth';
+import { goToDefaultHomeRoute } from '../actions/drawer';
+
+let isRedirecting = false;
+
+/** Sends an action that no navigator knows to a safe place. When that is unknown too, the matter rests there. */
+export const handleUnhandledAction = (): Thunk => (dispatch, getState) => {
+  if (isRedirecting) return;
+  isRedirecting = true;
+  try {
+    dispatch(isUserLogged(getState()) ? goToDefaultHomeRoute() : goToLogin());
+  } finally {
+    isRedirecting = false;
+  }
+};
