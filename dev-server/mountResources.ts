@@ -1,4 +1,5 @@
 import type { Platform } from './kit/platform';
+import { mountStorage } from './kit/storage';
 import { mountActiveLessons } from './resources/activeLessons';
 import { mountActivities } from './resources/activities';
 import { mountAuth } from './resources/auth';
@@ -22,6 +23,7 @@ import { mountTracks } from './resources/tracks';
 import { mountUsers } from './resources/users';
 
 export function mountResources(platform: Platform) {
+  mountStorage(platform);
   mountAuth(platform);
   mountUsers(platform);
   mountConfig(platform);

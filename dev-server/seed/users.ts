@@ -1,6 +1,7 @@
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
-import { byId, table } from '../kit/database';
+import { byId, type Database, table } from '../kit/database';
+import { orNotFound } from '../kit/HttpError';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
 import { DEMO_ACCOUNT, OWNER_MEMBER_ID, TOS_VERSION } from './organisation';
@@ -36,6 +37,12 @@ export const SEEDED_USER_IDS = EVERYBODY.map(userIdOf);
 export const COLLEAGUE_IDS = SEEDED_USER_IDS.filter((id) => id !== DEMO_USER_ID);
 
 export const users = table(() => byId(EVERYBODY.map(seedUser)));
+
+export function updateUser(db: Database, userId: Id, changes: Partial<UserProfile>) {
+  const user = { ...orNotFound(users(db).get(userId)), ...changes };
+  users(db).set(userId, user);
+  return user;
+}
 
 /** What colleagues may see of a user. */
 export function toPublicUser(user: UserProfile): UserProfile {

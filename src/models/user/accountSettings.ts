@@ -9,3 +9,10 @@ export const getTesterDomains = (): string[] =>
     .split(',')
     .map((domain) => domain.trim().toLowerCase())
     .filter(Boolean);
+
+/** The address under which an uploaded file is served, where a CDN stands before the storage. */
+export function toCdnUrl(storageUrl: string) {
+  const storageHost = process.env.EXPO_PUBLIC_STORAGE_HOST;
+  const cdnHost = process.env.EXPO_PUBLIC_CDN_HOST;
+  return storageHost && cdnHost ? storageUrl.replace(storageHost, cdnHost) : storageUrl;
+}

@@ -1,9 +1,10 @@
-import type { FilterKey, FilterName, Filters, FilterValue } from '#/core/app-context/filters';
+import type { Filters } from '#/core/app-context/filters';
 import { isMultiAccountApp } from '#/core/app-context/flavours';
 import { measureWindow, type WindowMetrics } from '#/core/app-context/screenClasses';
 import { assign } from '#/core/store/assign';
 import type { LogoutAction } from '#/core/store/logoutAction';
 import { REHYDRATE, type RehydrateAction } from '#/core/store/rehydrate';
+import type { FilterKey, FilterName, FilterValue } from '#/models/filters/filterKeys';
 import { isDeepEqual, mergeDeep } from '#/models/helpers/mergeDeep';
 import type { Id } from '#/models/types';
 import {
@@ -78,7 +79,7 @@ type Action =
   | { type: `${typeof Types.LOGIN}_RESOLVED` }
   | { type: typeof Types.SHOW_PERMISSION_MODAL; props: PermissionModalProps }
   | { type: typeof Types.HIDE_PERMISSION_MODAL }
-  | { type: typeof Types.UPDATE_FILTER; filterKey: FilterKey; filter: FilterName; value: FilterValue }
+  | { type: typeof Types.UPDATE_FILTER; filterKey: FilterKey; filter: FilterName; value: FilterValue | null }
   | { type: typeof Types.RESET_FILTERS; filterKey: FilterKey; exclude?: readonly FilterName[] }
   | { type: typeof Types.LINK_PRESSED; href: string | null }
   | { type: typeof Types.TOGGLE_SEARCH; display: boolean }

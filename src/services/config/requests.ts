@@ -1,0 +1,14 @@
+import type { MemberConfigs } from '#/models/design/memberConfig';
+import { apiRequest } from '../request/apiRequest';
+import { path } from '../request/path';
+import { hasId, listOf, recordWith } from '../request/shapes';
+
+const hasConfigs = recordWith({ allConfigs: listOf(hasId) });
+
+/** A preview has its design from the launch: it only checks its token here, and gets no body. */
+export const getConfig = () =>
+  apiRequest<MemberConfigs | undefined>(({ integrationType }) => ({
+    scope: 'users',
+    path: path`/me/config`,
+    ...(integrationType === 'preview' ? { method: 'HEAD' } : { accepts: hasConfigs }),
+  }));
