@@ -16,10 +16,13 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: './app/img/favicon.png' },
   plugins: [
     ['expo-audio', { enableBackgroundPlayback: true }],
+    'expo-camera',
+    'expo-image-picker',
     'expo-localization',
     'expo-screen-orientation',
     'expo-secure-store',
     'expo-sqlite',
+    'expo-tracking-transparency',
   ],
   experiments: { reactCompiler: true },
 };

@@ -511,6 +511,10 @@ export const general = {
     success: 'Operation was successful',
   },
   accessibilityLabel: {
+    dialog: 'Dialog',
+    dismiss: 'Dismiss',
+    chooseFromList: 'Choose from the list',
+    textInputField: 'Text input field',
     settings: {
       highContrastSwitch: 'High contrast color toggle',
       phoneNotification: 'Phone notifications toggle',

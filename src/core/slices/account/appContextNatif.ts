@@ -7,6 +7,7 @@ import { REHYDRATE, type RehydrateAction } from '#/core/store/rehydrate';
 import type { FilterKey, FilterName, FilterValue } from '#/models/filters/filterKeys';
 import { isDeepEqual, mergeDeep } from '#/models/helpers/mergeDeep';
 import type { Id } from '#/models/types';
+import type { Permission, PermissionResult } from '#/platform/permissions';
 import {
   CHANGE_OWNER_MEMBER_ID,
   CLEAR_PARENT_CONFIG,
@@ -54,10 +55,10 @@ export type AppContextNatifState = {
 };
 
 export type PermissionModalProps = {
-  readonly permissions: readonly string[];
-  readonly permissionsStatus?: string;
+  readonly permissions: readonly Permission[];
+  readonly permissionsStatus?: PermissionResult;
   readonly onValidate?: () => void;
-  readonly onCancel?: () => void;
+  readonly onCancel?: (props: PermissionModalProps) => void;
 };
 
 type Action =

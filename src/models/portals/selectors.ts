@@ -1,0 +1,68 @@
+import { getAllConfigs, getCurrentOwnerMemberId, mustPickParentMember } from '#/core/app-context/selectors';
+import { getGeneralDeviceType } from '#/core/app-context/sharedDevice';
+import { PREVIEW_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
+import type { RootState } from '#/core/store/types';
+import { showAvatarEvolution } from '#/models/profile/avatarLevels';
+import { checkIfHasDuplicateAccounts, getAccountMergeData } from '#/models/user/accountMerge';
+import { isUserAccountSecured } from '#/models/user/selectors';
+import type { PortalEntry } from './portals';
+
+/** The portal that shows: the most severe one, and of equals the one opened last. */
+export const getCurrentPortal = (state: RootState) =>
+  state.portalSystem.portals.reduce<PortalEntry | null>(
+    (current, portal) => (current && current.severity > portal.severity ? current : portal),
+    null,
+  );
+
+export const canShowAvatarEvolutionPortal = (state: RootState) =>
+  canShowSystemModal(state) && !state.appContext.integrationType && showAvatarEvolution(state);
+
+export function canShowLessonTutorial(state: RootState) {
+  const { lessonTutorial, lessonTutorialDismissed } = state.appContext;
+  return canShowSystemModal(state) && Boolean(lessonTutorial) && !lessonTutorialDismissed;
+}
+
+export const canShowChooseDeviceTypePortal = (state: RootState) =>
+  canShowSystemModal(state) &&
+  getGeneralDeviceType(state) === 'mixed' &&
+  typeof state.appContextNatif.isSharedDevice !== 'boolean';
+
+export const canShowMergeAccountDoneModal = (state: RootState) =>
+  canShowSystemModal(state) && hasUnseenMerge(state, 'completed');
+
+export const canShowMergeAccountErrorModal = (state: RootState) =>
+  canShowSystemModal(state) && hasUnseenMerge(state, 'error');
+
+export const canShowMergeAccountMailValidationModal = (state: RootState) =>
+  canShowSystemModal(state) &&
+  checkIfHasDuplicateAccounts(state) &&
+  isUserAccountSecured(state) &&
+  (!getAccountMergeData(state) || hasUnseenMerge(state, 'pending'));
+
+/** The learner has yet to accept the current version of the organisation's terms of use. */
+export function canShowTosPortal(state: RootState) {
+  const { token, _id, acceptedTosVersions, acceptedTosVersionsLocal } = state.userProfile;
+  const ownerId = getCurrentOwnerMemberId(state);
+  if (isPreview(state) || !token || !ownerId) return false;
+  // A launch that brought only a token: nothing is known to be accepted until the profile has come.
+  if (!_id) return true;
+
+  const required = getAllConfigs(state)?.find((config) => config._memberId === ownerId)?.tosVersion;
+  if (!required || (!acceptedTosVersions && !acceptedTosVersionsLocal)) return false;
+  return ![...(acceptedTosVersions ?? []), ...(acceptedTosVersionsLocal ?? [])].some(
+    ({ _ownerMemberId, version = 0 }) => _ownerMemberId === ownerId && version >= required,
+  );
+}
+
+const canShowSystemModal = (state: RootState) =>
+  Boolean(state.userProfile.token) &&
+  !mustPickParentMember(state) &&
+  !state.appContextNatif['global-loading'] &&
+  !isPreview(state);
+
+const isPreview = (state: RootState) => PREVIEW_INTEGRATION_TYPE.includes(state.appContext.integrationType);
+
+function hasUnseenMerge(state: RootState, status: 'pending' | 'completed' | 'error') {
+  const merge = getAccountMergeData(state);
+  return merge?.status === status && !merge.seen;
+}

@@ -1,0 +1,27 @@
+import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+
+type Props = { opacity?: Animated.Value; onPress?: () => void; style?: StyleProp<ViewStyle> };
+
+/** Dims what lies beneath a modal, and keeps touches from it. */
+export function Backdrop({ opacity, onPress, style }: Props) {
+  const t = useTranslation();
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.dim, style, opacity && { opacity }]}>
+      {onPress && (
+        <Pressable
+          role="button"
+          aria-label={t('global-user:accessibilityLabel.dismiss')}
+          tabIndex={-1}
+          onPress={onPress}
+          style={styles.target}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  target: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
+});

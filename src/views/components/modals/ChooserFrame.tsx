@@ -1,0 +1,86 @@
+import { type ReactElement, useState } from 'react';
+import { Animated, FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { SearchInput } from '../search/SearchInput';
+import { Text } from '../text/Text';
+import { darkGrey300 } from '../theme/palette';
+import { Backdrop } from './Backdrop';
+import { ModalLayer } from './ModalLayer';
+import { type ModalTransition, RISING_CARD, useModalTransition } from './useModalTransition';
+
+type Props<Entry> = {
+  label: string;
+  entries: readonly Entry[];
+  keyOf: (entry: Entry) => string | undefined;
+  nameOf: (entry: Entry) => string | undefined;
+  renderRow: (entry: Entry, index: number, close: ModalTransition['close']) => ReactElement;
+  maxWidth: number;
+  contentStyle?: StyleProp<ViewStyle>;
+  onClose: () => void;
+};
+
+const MOST_ENTRIES_WITHOUT_SEARCH = 15;
+
+/** The card of a chooser: a list, and a search box if the list is long. */
+export function ChooserFrame<Entry>({
+  label,
+  entries,
+  keyOf,
+  nameOf,
+  renderRow,
+  maxWidth,
+  contentStyle,
+  onClose,
+}: Props<Entry>) {
+  const t = useTranslation();
+  const { opacity, translateY, close, isClosed } = useModalTransition(RISING_CARD);
+  const [searchText, setSearchText] = useState('');
+  if (isClosed) return null;
+
+  const isSearchable = entries.length > MOST_ENTRIES_WITHOUT_SEARCH;
+  const wanted = searchText.toLowerCase();
+  const found = wanted ? entries.filter((entry) => nameOf(entry)?.toLowerCase().includes(wanted)) : entries;
+  const dismiss = () => close(onClose);
+
+  return (
+    <ModalLayer label={label} onBack={dismiss} style={styles.layer}>
+      <Backdrop opacity={opacity} onPress={dismiss} />
+      <Animated.View style={[styles.card, { maxWidth, opacity, transform: [{ translateY }] }]}>
+        {isSearchable && (
+          <SearchInput
+            value={searchText}
+            onChange={setSearchText}
+            onReset={() => setSearchText('')}
+            style={styles.search}
+          />
+        )}
+        <FlatList
+          data={found}
+          keyExtractor={(entry, index) => keyOf(entry) ?? String(index)}
+          renderItem={({ item, index }) => renderRow(item, index, close)}
+          ListEmptyComponent={wanted ? <Text style={styles.empty}>{t('global-user:search.noResults')}</Text> : null}
+          initialNumToRender={15}
+          windowSize={7}
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+          contentContainerStyle={[{ paddingTop: isSearchable ? 10 : 20, paddingBottom: 12 }, contentStyle]}
+        />
+      </Animated.View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: {
+    width: '100%',
+    height: '95%',
+    maxHeight: 500,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  search: { width: 'auto', marginTop: 16, marginHorizontal: 16 },
+  list: { width: '100%', height: 400 },
+  empty: { padding: 30, fontSize: 15, lineHeight: 21, textAlign: 'center', color: darkGrey300 },
+});

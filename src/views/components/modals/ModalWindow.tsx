@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Modal, type ModalProps, Platform } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
+
+type Props = {
+  label?: string;
+  animationType?: ModalProps['animationType'];
+  /** The back button, or Escape. */
+  onBack: () => void;
+  children: ReactNode;
+};
+
+/** A transparent window of the platform: unlike `ModalLayer`, it covers the screen from wherever it is mounted. */
+export function ModalWindow({ label, animationType, onBack, children }: Props) {
+  const t = useTranslation();
+  useAndroidBackHandler(() => {
+    onBack();
+    return true;
+  });
+
+  return (
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      aria-label={label || t('global-user:accessibilityLabel.dialog')}
+      animationType={animationType}
+      // Android tells only the window of its back button; a browser would tell of Escape twice.
+      onRequestClose={Platform.OS === 'web' ? undefined : onBack}
+    >
+      {children}
+    </Modal>
+  );
+}

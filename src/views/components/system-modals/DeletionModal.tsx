@@ -1,0 +1,15 @@
+import { useTranslation } from '#/core/i18n/useTranslation';
+import type { ConfirmationProps } from '#/models/portals/portalProps';
+import { ConfirmationSheet } from './ConfirmationSheet';
+
+export function DeletionModal(props: ConfirmationProps) {
+  const t = useTranslation();
+  return (
+    <ConfirmationSheet
+      confirmBtnText={t('global-user:delete')}
+      confirmBtnColor="red"
+      confirmBtnTextColor="white"
+      {...props}
+    />
+  );
+}
