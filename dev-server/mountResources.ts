@@ -18,6 +18,7 @@ import { mountRevisions } from './resources/revisions';
 import { mountScores } from './resources/scores';
 import { mountSessions } from './resources/sessions';
 import { mountShares } from './resources/shares';
+import { mountTerms } from './resources/terms';
 import { mountTips } from './resources/tips';
 import { mountTracks } from './resources/tracks';
 import { mountUsers } from './resources/users';
@@ -25,6 +26,7 @@ import { mountUsers } from './resources/users';
 export function mountResources(platform: Platform) {
   mountStorage(platform);
   mountAuth(platform);
+  mountTerms(platform);
   mountUsers(platform);
   mountConfig(platform);
   mountGroups(platform);
