@@ -1,13 +1,14 @@
-import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import type { ObservableInput } from 'rxjs';
 import type { MemberConfig } from '#/models/design/memberConfig';
 import type { Id } from '#/models/types';
 import type { IntegrationType } from './integrationTypes';
+import type { AlternateLogin, LoginButtonStyles, LoginScreenOverrides } from './loginOverrides';
 
 /** All that a launch starts from: the settings, the edition and, on the web, what the host page adds. */
 export type AppCreationParams = HostParams & {
   readonly appConfig: AppConfig;
-  readonly overrides: { readonly loginConfig?: LoginConfig };
+  readonly overrides: LoginScreenOverrides & { readonly loginConfig?: LoginConfig };
   readonly persistence?: { readonly blackLists?: readonly string[]; readonly whitelist?: readonly string[] };
   readonly memberConfig?: MemberConfig;
   readonly translations?: TranslationOverrides;
@@ -68,22 +69,29 @@ export type LoginConfig = {
   readonly webAppUrl?: string;
   readonly logo?: ImageSourcePropType;
   readonly bgImage?: ImageSourcePropType;
+  readonly bgImageStyle?: ImageStyle;
+  readonly footerImage?: ImageSourcePropType;
   readonly minPasswordLength?: number;
+  readonly minVariationNumber?: number;
+  readonly addCustomBack?: boolean;
+  readonly recoverLinkUrl?: string;
+  /** The edition's client id for Google's sign-in on the web. */
+  readonly webClientId?: string;
   readonly allowOutsiderLogin?: boolean;
   readonly cguOnLoginPage?: boolean;
   readonly alternateInternalLogin?: Readonly<Record<string, unknown>>;
-  readonly alternateLogins?: readonly unknown[];
+  readonly alternateLogins?: readonly AlternateLogin[];
   readonly validateFields?: readonly unknown[];
   readonly loginColor?: string;
   readonly createColor?: string;
   readonly passwordColor?: string;
-  readonly insiderStyle?: ViewStyle;
+  readonly insiderStyle?: LoginButtonStyles;
   readonly insiderLoginButtonHeight?: number;
   readonly insiderLoginButtonStyle?: ViewStyle;
   readonly insiderLoginButtonTextStyle?: TextStyle;
   readonly alternateInsiderLoginButtonStyle?: ViewStyle;
   readonly alternateInsiderLoginButtonTextStyle?: TextStyle;
-  readonly outsiderStyle?: ViewStyle;
+  readonly outsiderStyle?: LoginButtonStyles;
   readonly outsiderLoginButtonHeight?: number;
   readonly outsiderLoginButtonStyle?: ViewStyle;
   readonly outsiderLoginButtonTextStyle?: TextStyle;

@@ -8,7 +8,7 @@ import {
 import { bearer } from './apiRequest';
 import type { ResponseHandler } from './types';
 
-const ACCOUNT_DISABLED = '00001';
+export const ACCOUNT_DISABLED = '00001';
 
 /** Statuses that say something about the request. All others say that the server is out of reach. */
 const DELIBERATE_STATUSES: readonly (number | undefined)[] = [400, 401, 402, 403, 404, 405, 409, 410, 500];

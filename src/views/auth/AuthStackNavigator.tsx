@@ -1,0 +1,47 @@
+import type { FunctionComponent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { canUseNewLogin } from '#/core/app-context/memberOptions';
+import { getPlainAppParams } from '#/core/launch/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { memo } from '#/models/helpers/memo';
+import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
+import { NOT_LOGGED_STACK_ROUTES } from '#/navigation/routes/routeNames';
+import type { NotLoggedStackParams } from '#/navigation/routes/routeParams';
+import { createLegacyLogin } from './legacy-login/createLegacyLogin';
+import { Login } from './login/Login';
+import { RecoverIdentifierPage } from './recovery/RecoverIdentifierPage';
+import { CguReadOnlyPage } from './terms/CguReadOnlyPage';
+
+const Stack = createCustomStackNavigator<NotLoggedStackParams>();
+
+const { Login: LOGIN, RecoverIdentifier, LoginExternal, Cgus } = NOT_LOGGED_STACK_ROUTES;
+
+/** The screens of a user without a token. An edition may replace all of them but the identifier recovery. */
+export function AuthStackNavigator() {
+  const { overrides } = useAppSelector(getPlainAppParams);
+  const TermsPage: FunctionComponent = overrides?.Cgus ?? CguReadOnlyPage;
+  return (
+    <Stack.Navigator initialRouteName={LOGIN} screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={LOGIN} component={ChosenLogin} />
+      <Stack.Screen name={RecoverIdentifier} component={RecoverIdentifierPage} />
+      <Stack.Screen name={LoginExternal} component={overrides?.LoginExternal ?? EmptyLoginExternal} />
+      <Stack.Screen name={Cgus} component={TermsPage} />
+    </Stack.Navigator>
+  );
+}
+
+export function EmptyLoginExternal() {
+  return <View style={StyleSheet.absoluteFill} />;
+}
+
+function ChosenLogin(routeProps: object) {
+  const { overrides, appConfig } = useAppSelector(getPlainAppParams);
+  if (useAppSelector(canUseNewLogin)) return <Login {...routeProps} customLoginConfig={overrides?.loginConfig} />;
+
+  const Screen =
+    overrides?.Login ?? legacyLoginFor(appConfig?.appVersion, overrides?.loginConfig, overrides?.customLoginComponent);
+  return <Screen {...routeProps} />;
+}
+
+/** The same screen for the same inputs: a new one would forget what has been typed. */
+const legacyLoginFor = memo(createLegacyLogin);

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import type { LoginButtonStyles } from '#/core/launch/loginOverrides';
+import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+
+export type ChoiceLook = { loginLabel: string; loginStyles?: LoginButtonStyles };
+
+/** What the buttons that sign in by themselves are given. */
+export type SelfSigningButtonProps = ChoiceLook & { goToNextPage: () => void; onPress: () => void };
+
+export function ChoiceButton({ loginLabel, loginStyles, onPress }: ChoiceLook & { onPress: () => void }) {
+  return (
+    <RoundedButton
+      text={loginLabel}
+      textNbOfLines={3}
+      btnStyle={[styles.button, loginStyles?.btnStyle]}
+      textStyle={loginStyles?.btnTextStyle}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 280, height: 55, marginVertical: 10, paddingHorizontal: 16, backgroundColor: '#f2f2f2' },
+});

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '#/views/components/text/Text';
+
+export function AppVersionFooter({ appVersion }: { appVersion?: string }) {
+  return <Text style={styles.version}>V.{appVersion}</Text>;
+}
+
+const styles = StyleSheet.create({
+  version: { position: 'absolute', right: 10, bottom: 15, fontSize: 12, color: '#fff' },
+});

@@ -1,0 +1,22 @@
+import type { LoginConfig } from '#/core/launch/appCreationParams';
+import { DEFAULT_MINIMUMS } from '#/models/auth/legacyLoginRules';
+import { isCompanyLoginType, LOGIN_TYPES } from '#/models/auth/loginTypes';
+
+export type LegacyLoginConfig = ReturnType<typeof toLegacyLoginConfig>;
+
+/** The edition's settings over the defaults, and what follows from them. */
+export function toLegacyLoginConfig(given: LoginConfig = {}) {
+  const isCompanyLogin = isCompanyLoginType(given.type);
+  return {
+    passwordColor: '#F4B02C',
+    createColor: '#29ab67',
+    loginColor: '#26B2CF',
+    outsiderStyle: {},
+    insiderStyle: {},
+    ...DEFAULT_MINIMUMS,
+    ...given,
+    isCompanyLogin,
+    isZeftLogin: given.type === LOGIN_TYPES.ZEFT,
+    hasChoiceBackground: Boolean((isCompanyLogin && given.allowOutsiderLogin) || given.alternateLogins?.length),
+  };
+}

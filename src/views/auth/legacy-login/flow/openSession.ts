@@ -1,0 +1,20 @@
+import { concatWith, filter, type Observable, switchMap, timer } from 'rxjs';
+import type { RequestThunk, Thunk } from '#/core/store/types';
+import type { LoginAnswer } from '#/models/auth/loginAnswer';
+import { fetchAllDesigns } from '#/services/config/actions';
+
+/** Long enough for the button's spinner to be seen, however fast the server is. */
+export const REQUEST_DELAY_MS = 500;
+
+const CONFIG_DELAY_MS = 50;
+
+/** Signs in or creates the account, then fetches the designs. It completes when the configuration is due. */
+export const openSession =
+  (request: RequestThunk<LoginAnswer | undefined>, delayMs = REQUEST_DELAY_MS): Thunk<Observable<unknown>> =>
+  (dispatch) =>
+    timer(delayMs).pipe(
+      switchMap(() => dispatch(request)),
+      filter(({ body }) => Boolean(body)),
+      switchMap(() => dispatch(fetchAllDesigns())),
+      concatWith(timer(CONFIG_DELAY_MS)),
+    );

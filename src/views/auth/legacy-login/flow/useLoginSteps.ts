@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Keyboard, LayoutAnimation } from 'react-native';
+import { INITIAL_LOGIN_STATE, type LoginState } from './loginState';
+import { type Panel, usePanels } from './usePanels';
+
+export type LoginSteps = ReturnType<typeof useLoginSteps>;
+
+/** The choice of the e-mail login, among the company's login types. */
+export const EMAIL_LOGIN = 'email';
+
+/** What has been typed, and the ways from step to step. A step changes only once its panel has stopped moving. */
+export function useLoginSteps() {
+  const [state, setState] = useState(INITIAL_LOGIN_STATE);
+  const panels = usePanels();
+
+  const update = (changes: Partial<LoginState>) => setState((current) => ({ ...current, ...changes }));
+  const goTo = (panel: Panel, changes: Partial<LoginState>) => panels.open(panel, () => update(changes));
+  const showEmailLogin = (outsiderLoginSelected: boolean) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    update({ outsiderLoginSelected, currentStep: 'step1-create' });
+  };
+
+  return {
+    state,
+    panels,
+    update,
+
+    updateEmail: (email: string) => update({ email, errorEmail: false, loginExist: false, invalidLogin: false }),
+    updatePassword: (password: string) =>
+      update({ password, errorPassword: false, errorChangePassword: false, invalidLogin: false }),
+    updateParentLogin: (parentLogin: string) => update({ parentLogin, errorParentPassword: false }),
+    updateParentPassword: (parentPassword: string) => update({ parentPassword, errorParentPassword: false }),
+
+    goToStep2Create: () => goTo('create', { currentStep: 'step2-create' }),
+    goToStep2Login: () => goTo('login', { currentStep: 'step2-login' }),
+    goToChangePassword: () => goTo('changePassword', { currentStep: 'step2-login-change-password' }),
+    goToLogin: (loginType: string) => {
+      if (loginType === EMAIL_LOGIN) showEmailLogin(true);
+      else goTo('external', { currentStep: 'external-login', currentLoginType: loginType });
+    },
+    /** From the e-mail login back to the company's choice. */
+    goBackDimsiss: () => showEmailLogin(false),
+    goBack: () => {
+      Keyboard.dismiss();
+      panels.closeAll(() => update({ currentStep: 'step1-create', emailSent: false, currentLoginType: undefined }));
+    },
+  };
+}

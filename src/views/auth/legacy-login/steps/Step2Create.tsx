@@ -1,0 +1,34 @@
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppSelector } from '#/core/store/hooks';
+import { getDesign } from '#/models/design/selectors';
+import { NewPasswordField, type NewPasswordProps } from '../fields/NewPasswordField';
+import { useFocusWhen } from '../fields/useFocusWhen';
+import type { LoginStep } from '../flow/loginState';
+import { NewAccountNotice } from './NewAccountNotice';
+import { PasswordRulesError, StepError } from './stepErrors';
+
+type Props = NewPasswordProps & {
+  email: string;
+  currentStep: LoginStep;
+  errorPassword?: boolean;
+  loginExist?: boolean;
+};
+
+export function Step2Create({ email, currentStep, errorPassword, loginExist, ...newPassword }: Props) {
+  const t = useTranslation();
+  const design = useAppSelector(getDesign);
+  const field = useFocusWhen(currentStep === 'step2-create');
+  return (
+    <>
+      <NewAccountNotice email={email} />
+      <NewPasswordField
+        {...newPassword}
+        ref={field}
+        testID="login.default.create.password.input"
+        infosColor={design.mainColor}
+      />
+      {errorPassword && <PasswordRulesError {...newPassword} />}
+      {loginExist && <StepError>{t('global-user:login.loginExist')}</StepError>}
+    </>
+  );
+}

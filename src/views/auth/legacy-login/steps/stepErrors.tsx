@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import type { PasswordMinimums } from '#/models/auth/legacyLoginRules';
+import { Text } from '#/views/components/text/Text';
+
+export function StepError({ children, small }: { children: string; small?: boolean }) {
+  return (
+    <Text role="alert" style={[styles.error, small && styles.small]}>
+      {children}
+    </Text>
+  );
+}
+
+export function PasswordRulesError({ minPasswordLength, minVariationNumber }: Required<PasswordMinimums>) {
+  const t = useTranslation();
+  return (
+    <StepError small>
+      {t('global-user:login.createPasswordInvalid', { minChar: minPasswordLength, minVariationNumber })}
+    </StepError>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: {
+    marginTop: 10,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    overflow: 'hidden',
+    fontSize: 13,
+    textAlign: 'center',
+    color: '#d90000',
+    backgroundColor: '#fff',
+  },
+  small: { fontSize: 11, lineHeight: 15 },
+});

@@ -1,0 +1,1 @@
+export const toImageSource = (uri: string | undefined) => (uri ? { uri } : undefined);
