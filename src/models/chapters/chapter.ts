@@ -40,6 +40,8 @@ export type ContentPage = {
   /** Starts with "local-" until the server knows the page. */
   readonly _id: Id;
   readonly type?: ContentPageType | null;
+  /** Its author means it to have content, whether or not a type is chosen yet. */
+  readonly hasContent?: boolean;
   readonly name?: string;
   readonly name_i18n?: Translations;
   /** Markdown. */
@@ -60,6 +62,7 @@ export type ContentPage = {
   readonly video_i18n?: readonly Translations<Video>[];
   readonly audio?: readonly Audio[];
   readonly audio_i18n?: readonly Translations<Audio>[];
+  readonly mustViewMediaContentFirstTime?: boolean;
   readonly flashCards?: readonly FlashCard[];
   readonly slideshow?: readonly Slide[];
   readonly todoList?: TodoList;

@@ -6,6 +6,8 @@ export type Video = {
   readonly type?: VideoType;
   /** The video's id on YouTube and Vimeo, an address otherwise. */
   readonly value?: string;
+  /** The address of an uploaded video once it has been encoded. */
+  readonly encodedValue?: string;
   readonly ratio?: number;
   readonly videoMetaData?: VideoMetaData;
 };
@@ -40,6 +42,8 @@ export type FlashCardSide = {
   readonly text_i18n?: Translations;
   readonly contentDraftRawContent?: unknown;
   readonly contentDraftRawContent_i18n?: Translations<unknown>;
+  /** Editors set it on a side that has a picture. */
+  readonly image?: unknown;
   readonly images?: readonly TypedImage[];
   readonly images_i18n?: Translations<readonly TypedImage[]>;
 };
@@ -66,6 +70,7 @@ export type TodoTask = {
 };
 
 export type WebContentMetadata = {
+  readonly isSecure?: boolean;
   readonly xframeOptionsAllowed?: boolean;
   readonly contentType?: string;
   readonly forceExternalBrowser?: boolean;
@@ -95,7 +100,11 @@ export type ScormContent = {
   readonly notStandardized?: boolean;
 };
 
-export type H5pData = { readonly contentPlayerUrl?: string; readonly contentType?: string };
+export type H5pData = {
+  readonly contentId?: string;
+  readonly contentPlayerUrl?: string;
+  readonly contentType?: string;
+};
 
 export type Model3dMedia = { readonly url?: string; readonly filename?: string };
 
