@@ -24,6 +24,7 @@ export type TypedImage = {
   readonly filename?: string;
   readonly container?: string;
   readonly key?: string;
+  readonly _mediaId?: Id;
   /** Set when the picture is still a design of the external design service, with nothing to show. */
   readonly integration?: { readonly canvas?: { readonly designId?: string } };
 };

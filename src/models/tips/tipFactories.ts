@@ -1,3 +1,4 @@
+import { createLocalId } from '#/models/authoring/lessonFactories';
 import { createClientId } from '#/models/ids';
 import type { Id } from '#/models/types';
 import type { Tip, TipIcon, TipNotion } from './tip';
@@ -13,7 +14,7 @@ export const createNewTip = ({ tipsType = TIPS_TYPE.TIPS, _accessingUserGroupIds
   _accessingUserGroupIds,
   // A video becomes a draft with its first recording.
   ...(tipsType !== TIPS_TYPE.TIPS && { status: TIPS_STATUS.DRAFT }),
-  notion: { type: getTipsPageContentFromType(tipsType), _id: `local-${createClientId()}`, ...notion },
+  notion: { type: getTipsPageContentFromType(tipsType), _id: createLocalId(), ...notion },
 });
 
 export function getTipsPageContentFromType(tipsType?: string): NonNullable<TipNotion['type']> {
