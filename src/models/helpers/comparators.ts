@@ -75,6 +75,7 @@ export function sortByNumber<T>(
     .map(({ element }) => element);
 }
 
-function compareTexts(a: string, b: string, sortDirection: SortDirection): number {
+/** For texts that have been through `normalizeText`. */
+export function compareTexts(a: string, b: string, sortDirection: SortDirection): number {
   return sortDirection === 'ASC' ? collator.compare(a, b) : collator.compare(b, a);
 }

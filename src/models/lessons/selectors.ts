@@ -1,0 +1,29 @@
+import type { RootState } from '#/core/store/types';
+import { toListMemo } from '#/models/helpers/collections';
+import type { ById, Id } from '#/models/types';
+import type { Lesson, LessonActivity } from './lesson';
+
+// The slices' own records, by id. Screens read `mergedLessons`, which adds progress and chapters.
+export const getCatalogLessons = (state: RootState) => state.lessonsCatalog.lessons;
+export const getExternalLessons = (state: RootState) => state.lessonsExternal.lessons;
+export const getPrivateLessons = (state: RootState) => state.lessonsPrivate.lessonsPrivate;
+export const getChaptersByLesson = (state: RootState) => state.lessonsChapters.chapters;
+
+export const getLessonFromSession = (lessonsById: ById<Lesson> | undefined, session: { _lessonId?: Id } | undefined) =>
+  session?._lessonId ? lessonsById?.[session._lessonId] : undefined;
+
+export const isLoadingMainLessons = (state: RootState) => state.lessonsPrivate.loading;
+export const isLoadingLessonsCatalog = (state: RootState) => state.lessonsCatalog.loading;
+export const isLoadingAnyLessons = (state: RootState) => isLoadingMainLessons(state) || isLoadingLessonsCatalog(state);
+export const hasFetchMainLessons = (state: RootState) => state.lessonsPrivate.hasFetchLessons;
+export const hasFetchCatalogLessons = (state: RootState) => state.lessonsCatalog.hasFetchLessons;
+export const hasFetchAllLessons = (state: RootState) => hasFetchMainLessons(state) && hasFetchCatalogLessons(state);
+export const hasFetchAnyLessons = (state: RootState) => hasFetchMainLessons(state) || hasFetchCatalogLessons(state);
+
+export const getLessonsActivities = (state: RootState) => state.lessonsActivity.lessonsActivity;
+
+export const getLessonActivity = (activitiesById: ById<LessonActivity> | undefined, lessonId: Id | undefined) =>
+  lessonId ? activitiesById?.[lessonId] : undefined;
+
+export const selectLessonSuggestionsTemp = (state: RootState) =>
+  toListMemo(state.lessonsSuggestion.lessonsSuggestionTemp);

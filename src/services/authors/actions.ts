@@ -1,0 +1,7 @@
+import type { RequestThunk } from '#/core/store/types';
+import { FETCH_AUTHORS } from '../ActionTypes';
+import { fsaRequest } from '../request/fsaRequest';
+import * as requests from './requests';
+
+export const fetchAuthors = (): RequestThunk<requests.AuthorsPage> => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.authorsUrl(200, 1), FETCH_AUTHORS);

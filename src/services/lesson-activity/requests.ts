@@ -1,0 +1,15 @@
+import type { LessonActivity } from '#/models/lessons/lesson';
+import type { Id } from '#/models/types';
+import { apiRequest } from '../request/apiRequest';
+import { path } from '../request/path';
+import { hasId, listOf, optional } from '../request/shapes';
+
+export const getLessonsActivity = () =>
+  apiRequest<readonly LessonActivity[] | undefined>({
+    scope: 'user',
+    path: path`/lesson-activity`,
+    accepts: optional(listOf(hasId)),
+  });
+
+export const getSingleLessonActivity = (lessonId: Id) =>
+  apiRequest<LessonActivity>({ scope: 'user', path: path`/lesson-activity/${lessonId}`, accepts: hasId });

@@ -1,0 +1,38 @@
+import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
+import type { Id } from '#/models/types';
+import { apiRequest, type RequestDescription } from '../request/apiRequest';
+import { path } from '../request/path';
+import { hasId, listOf } from '../request/shapes';
+
+export type SessionSigning = { readonly lessonSessionId: Id; readonly signatureBase64: string };
+
+export const fetchLessonSessionsUrl = () =>
+  apiRequest<readonly LessonSession[]>({ scope: 'user', path: path`/lesson-sessions`, accepts: listOf(hasId) });
+
+export const fetchLessonSessionByCodeUrl = (code: string) =>
+  apiRequest<LessonSession>({ scope: 'user', path: path`/lesson-sessions/code/${code}`, accepts: hasId });
+
+/** The lesson's id stands where the other paths have a session's. */
+export const getLessonSessionsForLessonUrl = (lessonId: Id) =>
+  actingRequest<readonly LessonSession[]>({ path: path`/user/lesson-sessions/${lessonId}`, accepts: listOf(hasId) });
+
+export const createLessonSessionUrl = (session: NewLessonSession) =>
+  sessionChange({ path: path`/user/lesson-sessions`, body: session });
+
+export const registerLessonSessionUserUrl = (sessionId: Id) =>
+  sessionChange({ path: path`/user/lesson-sessions/${sessionId}/register` });
+
+export const unregisterLessonSessionUserUrl = (sessionId: Id) =>
+  sessionChange({ path: path`/user/lesson-sessions/${sessionId}/unregister` });
+
+export const signLessonSessionUserUrl = ({ lessonSessionId, signatureBase64 }: SessionSigning) =>
+  sessionChange({ path: path`/user/lesson-sessions/${lessonSessionId}/sign`, body: { signatureBase64 } });
+
+const sessionChange = (description: RequestDescription) =>
+  actingRequest<LessonSession>({ ...description, method: 'POST', accepts: hasId });
+
+const actingRequest = <Body>(description: RequestDescription) =>
+  apiRequest<Body>(({ actingUserId, actingAuthorisationId }) => ({
+    ...description,
+    query: { actingUserId, actingAuthorisationId },
+  }));
