@@ -1,0 +1,30 @@
+import type { IntegrationType } from '#/core/launch/integrationTypes';
+import { EMPTY_LIST } from '#/models/helpers/collections';
+import { memo } from '#/models/helpers/memo';
+import { type Actives, isLessonVisible } from './availability';
+import type { Lesson, LessonCode, Lessons } from './lesson';
+
+export const getAllLessonCodes = (lesson: Lesson | undefined): readonly LessonCode[] => lesson?.barcodes ?? EMPTY_LIST;
+
+const codesOfType = (type: LessonCode['barCodeType']) =>
+  memo((lesson: Lesson | undefined) => getAllLessonCodes(lesson).filter((code) => code?.barCodeType === type));
+
+export const getLessonBarCodes = codesOfType('barcode');
+export const getLessonQrCodes = codesOfType('qr');
+
+/** Compares exactly, letter case included. */
+export const isCodeRelatedToLesson = (lesson: Lesson | undefined, code: string | undefined) =>
+  Boolean(code) && getAllLessonCodes(lesson).some((entry) => entry?.value === code);
+
+/** Also finds a lesson that stays hidden until its code is given. */
+export const searchLessonByCode = (
+  lessons: Lessons | undefined,
+  code: string | undefined,
+  actives: Actives | undefined,
+  integrationType?: IntegrationType,
+) =>
+  lessons?.find(
+    (lesson) =>
+      isCodeRelatedToLesson(lesson, code) &&
+      (lesson.visibilityMode === 'code' || isLessonVisible(lesson, actives, integrationType)),
+  );

@@ -1,0 +1,46 @@
+import type { RootState } from '#/core/store/types';
+import { toTime } from '#/models/helpers/dates';
+import { memo } from '#/models/helpers/memo';
+import { isComplete } from '../availability';
+import type { Lesson, Lessons } from '../lesson';
+import { getAllAvailableLessons } from '../mergedLessons';
+import { type LessonComparator, latestFirst, sortByLastUpdate } from './orders';
+
+const BLOCK_SIZE = 5;
+const FEW_LESSONS = 3;
+
+/** Those that are featured now and that the learner has not completed, the latest `featuredDate` first. */
+export const getFeaturedLessons = memo(
+  (lessons: Lessons | undefined, limit?: number): Lessons =>
+    (lessons ?? [])
+      .filter((lesson) => isFeaturedNow(lesson) && !isComplete(lesson.lessonActive))
+      .sort(featuredLessonSortAlgo)
+      .slice(0, limit),
+);
+
+export const hasFeaturedLessons = (lessons: Lessons | undefined) => getFeaturedLessons(lessons).length > 0;
+
+export const hasFeaturedLessonsReselect = (state: RootState) => hasFeaturedLessons(getAllAvailableLessons(state));
+
+/** The featured block: filled up with other lessons to do and, when there are hardly any lessons, with achieved ones. */
+export const featuredLessons = memo((lessons: Lessons, achievedLessons?: Lessons): Lessons => {
+  const toDo = lessons.filter((lesson) => !lesson.lessonAchieved);
+  const block = fillUp(toDo.filter(isFeaturedNow), toDo);
+  return lessons.length < FEW_LESSONS && achievedLessons ? fillUp(block, achievedLessons) : block;
+});
+
+export const sortedFeaturedLessons = memo(
+  (lessons: Lessons | undefined): Lessons => [...(lessons ?? [])].sort(featuredLessonSortAlgo).slice(0, BLOCK_SIZE),
+);
+
+export const sortByFeaturedDate: LessonComparator = (a, b) => latestFirst(a.featuredDate, b.featuredDate);
+
+export const featuredLessonSortAlgo: LessonComparator = (a, b) =>
+  a.featuredDate || b.featuredDate ? sortByFeaturedDate(a, b) : sortByLastUpdate(a, b);
+
+const isFeaturedNow = ({ featuredDate }: Lesson) => Boolean(featuredDate) && toTime(featuredDate) > Date.now();
+
+function fillUp(block: Lessons, others: Lessons): Lessons {
+  const candidates = others.slice(0, Math.max(0, BLOCK_SIZE - block.length));
+  return [...block, ...candidates.filter((candidate) => !block.some(({ _id }) => _id === candidate._id))];
+}
