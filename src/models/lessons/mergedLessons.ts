@@ -114,7 +114,7 @@ function createLessonsSelector(getLessons: (state: RootState) => Lessons) {
 }
 
 /** Of two records of one lesson, that of the later slice stays. */
-const mergeSlices = memoize((...slices: readonly ById<Lesson>[]): Lessons => {
+const mergeSlices = memoize((...slices: ById<Lesson>[]): Lessons => {
   const merged = new Map<Id, Lesson>();
   for (const slice of slices) for (const lesson of toListMemo(slice)) merged.set(lesson._id, lesson);
   return [...merged.values()];

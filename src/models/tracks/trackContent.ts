@@ -1,8 +1,9 @@
-import { type FilterKey, type Filters, type FilterValue, getFilters } from '#/core/app-context/filters';
+import { type Filters, getFilters } from '#/core/app-context/filters';
 import type { RootState } from '#/core/store/types';
 import type { Category } from '#/models/categories/category';
 import { getCategory } from '#/models/categories/categoryTree';
 import { getCategoriesById } from '#/models/categories/selectors';
+import type { FilterKey } from '#/models/filters/filterKeys';
 import { EMPTY_LIST, isEmpty } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
@@ -66,7 +67,7 @@ export function sortTracksBySocialFilter({
 }: {
   tracks: Tracks;
   allLessons: Lessons;
-  socialFilter?: FilterValue;
+  socialFilter?: Filters['social'];
 }): Tracks {
   switch (socialFilter) {
     case CONTENT_FILTERS.ACTIVE:

@@ -2,6 +2,7 @@ import { concatMap } from 'rxjs';
 import type { RequestThunk } from '#/core/store/types';
 import type { Lesson, LessonActivity, LessonRating } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import type { ScoreboardRow } from '#/models/ranking/score';
 import type { Id } from '#/models/types';
 import {
   ADD_LESSON_TO_PLAYLIST_TRACK,
@@ -41,7 +42,7 @@ export const fetchLessonUsers =
     fsaRequest(dispatch, getState, requests.getLessonUsers(lessonId, search, maxResults), FETCH_LESSON_USERS);
 
 export const fetchRankingOnCapsule =
-  (lessonId: Id): RequestThunk =>
+  (lessonId: Id): RequestThunk<readonly ScoreboardRow[]> =>
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, requests.getLessonRanking(lessonId), FETCH_LESSON_RANKING, { lessonId });
 

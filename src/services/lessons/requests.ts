@@ -2,6 +2,7 @@ import type { IntegrationTypes } from '#/core/launch/integrationTypes';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { Lesson, LessonRating, Lessons, RelatedContent } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import type { ScoreboardRow } from '#/models/ranking/score';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import { apiRequest } from '../request/apiRequest';
@@ -93,7 +94,11 @@ export const getLessonUsers = (lessonId: Id, search = '', maxResults?: number) =
   });
 
 export const getLessonRanking = (lessonId: Id) =>
-  apiRequest({ scope: 'user', path: path`/lessons/${lessonId}/scores`, accepts: listOf(isRecord) });
+  apiRequest<readonly ScoreboardRow[]>({
+    scope: 'user',
+    path: path`/lessons/${lessonId}/scores`,
+    accepts: listOf(isRecord),
+  });
 
 export const getLessonsActiveHistoryUrl = (lessonId: Id) =>
   apiRequest<readonly LessonActive[]>({

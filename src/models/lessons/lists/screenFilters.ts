@@ -1,10 +1,11 @@
-import { type FilterKey, type Filters, type FilterValue, getFilters } from '#/core/app-context/filters';
+import { type Filters, getFilters } from '#/core/app-context/filters';
 import { getPreferedLocale } from '#/core/i18n/selectors';
 import type { IntegrationType } from '#/core/launch/integrationTypes';
 import type { RootState } from '#/core/store/types';
 import type { Category } from '#/models/categories/category';
 import { getCategory } from '#/models/categories/categoryTree';
 import { getCategoriesById } from '#/models/categories/selectors';
+import type { FilterKey } from '#/models/filters/filterKeys';
 import { toListMemo } from '#/models/helpers/collections';
 import { memo, memoize } from '#/models/helpers/memo';
 import { getIdSetOfRegisteredCapsules } from '#/models/sessions/participation';
@@ -77,7 +78,7 @@ export function filterLessonsWithAggregator(
   activities: Activities | undefined,
   favoriteTrack: Track | undefined,
   registeredLessonIds: ReadonlySet<Id> | undefined,
-  socialFilter: FilterValue | undefined,
+  socialFilter: Filters['social'],
   lang: Lang,
   actives?: Actives,
 ): Lessons {
@@ -113,4 +114,4 @@ const applyFilters = (state: RootState, filters: Filters, lessons: Lessons, acti
     actives,
   );
 
-const toValues = memoize((value: FilterValue | undefined) => (value ? [value].flat() : undefined));
+const toValues = memoize((value: Filters['types']) => (value ? [value].flat() : undefined));
