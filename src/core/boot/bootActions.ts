@@ -1,0 +1,35 @@
+import { getCurrentOwnerMemberId } from '#/core/app-context/selectors';
+import type { AppCreationParams } from '#/core/launch/appCreationParams';
+import type { AppStore } from '#/core/store/types';
+import {
+  INIT_APP_FLAVOUR,
+  INIT_APP_VERSION,
+  INIT_DESIGN,
+  INIT_INTEGRATION_ID,
+  INIT_INTEGRATION_TYPE,
+  INIT_IS_EDITION_PREVIEW,
+  OVERRIDE_DEFAULT_DESIGN,
+} from '#/services/ActionTypes';
+import { changeParentMember } from '#/services/app-context/organisation';
+
+type Boot = { store: AppStore; appCreationParams?: Partial<AppCreationParams> };
+
+/** Lays this launch's identity over the restored state. No view is mounted yet, so nothing is drawn in between. */
+export function dispatchAllBootActions({ store: { dispatch, getState }, appCreationParams = {} }: Boot) {
+  const { appConfig, memberConfig, overrideDesign, urlLaunchParams = {} } = appCreationParams;
+  const { integrationType, integrationId, isEditionPreview, userId } = urlLaunchParams;
+
+  if (overrideDesign) dispatch({ type: OVERRIDE_DEFAULT_DESIGN, overrideDesign });
+  if (appConfig?.appFlavour) dispatch({ type: INIT_APP_FLAVOUR, appFlavour: appConfig.appFlavour });
+  dispatch({ type: INIT_APP_VERSION, appVersion: appConfig?.appVersion });
+  dispatch({ type: INIT_INTEGRATION_TYPE, integrationType });
+  if (isEditionPreview) dispatch({ type: INIT_IS_EDITION_PREVIEW, isEditionPreview });
+  if (integrationId) dispatch({ type: INIT_INTEGRATION_ID, integrationId });
+
+  const ownerMemberId = appConfig?._ownerMemberId ?? userId;
+  if (!ownerMemberId || !memberConfig) return;
+  if (ownerMemberId !== getCurrentOwnerMemberId(getState())) {
+    dispatch(changeParentMember({ ...memberConfig, _memberId: ownerMemberId }));
+  }
+  dispatch({ type: INIT_DESIGN, design: memberConfig });
+}
