@@ -13,6 +13,7 @@ import type { RootState } from '#/core/store/types';
 import { getDesign } from '#/models/design/selectors';
 import { isUserLogged } from '#/models/user/selectors';
 import { browser } from '#/platform/browser';
+import { AuthStackNavigator } from '#/views/auth/AuthStackNavigator';
 import { Placeholder } from '#/views/components/Placeholder';
 import { getNavigationLinkingConfig } from './linking/getNavigationLinkingConfig';
 import { getCurrentRouteName, navigationRef } from './navigationService';
@@ -55,7 +56,7 @@ export function RootNavigator() {
       onStateChange={handleStateChange}
       onUnhandledAction={() => dispatch(handleUnhandledAction())}
     >
-      {isLogged ? <Placeholder feature="Home" /> : <Placeholder feature="Login" />}
+      {isLogged ? <Placeholder feature="Home" /> : <AuthStackNavigator />}
     </NavigationContainer>
   );
 }

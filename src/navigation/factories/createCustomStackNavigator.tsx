@@ -17,6 +17,7 @@ export function createCustomStackNavigator<Routes extends ParamListBase>() {
         {...props}
         screenOptions={{ ...defaults, ...screenOptions }}
         layout={layoutOf(WrapperComponent)}
+        screenLayout={platformStack.screenLayout}
         UNSTABLE_router={returnToOpenScreens}
       />
     );

@@ -34,16 +34,20 @@ export type StackScreen<Routes extends ParamListBase> = <Name extends keyof Rout
   ),
 ) => null;
 
+type ScreenLayout = (props: { children: ReactElement }) => ReactElement;
+
 export type PlatformStack = {
   create<Routes extends ParamListBase>(): {
     Navigator: ComponentType<
       StackNavigatorProps<Routes> & {
         layout?: (props: NavigatorWrapperProps) => ReactElement;
+        screenLayout?: ScreenLayout;
         UNSTABLE_router: typeof returnToOpenScreens;
       }
     >;
     Screen: StackScreen<Routes>;
   };
+  screenLayout?: ScreenLayout;
   getDefaultStackScreenOptions(window: { isDesktop: boolean }): StackScreenOptions;
   getSlideFromBottomAnimationConfig(): StackScreenOptions;
 };

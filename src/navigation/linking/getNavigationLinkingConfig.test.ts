@@ -1,0 +1,76 @@
+import { findFocusedRoute, type NavigationState } from '@react-navigation/native';
+import { describeStack } from '#test/navigationTree';
+import { getStateUntilRoute } from '../navigationState';
+import { getNavigationLinkingConfig } from './getNavigationLinkingConfig';
+
+const { getStateFromPath: parse, getPathFromState: format } = getNavigationLinkingConfig({ enabled: true });
+
+test.each([
+  ['/login', 'Login', undefined],
+  ['/logged/home', 'DrawerHome[Home]', undefined],
+  ['/logged/home/flux', 'DrawerHome[Home[Flux]]', undefined],
+  ['/logged/settings', 'DrawerSettings[Settings]', undefined],
+  ['/logged/home/Settings', 'DrawerHome[Home Settings]', undefined],
+  ['/logged/rankings/tracks/t1', 'DrawerRankings[Rankings TrackPage]', { trackId: 't1' }],
+  ['/logged/home/start?lessonId=l1&userId=o1', 'DrawerHome[Home LessonStart]', { lessonId: 'l1', userId: 'o1' }],
+  ['/logged/home/tips/list/all', 'DrawerHome[Home ViewTipsPage[TipsGroupByCategory AllTips]]', undefined],
+  ['/logged/home/tips/c1', 'DrawerHome[Home ViewTipPage]', { tipsCid: 'c1' }],
+  [
+    '/logged/home/capsule/l1/chapters/2/content/cards/0',
+    'DrawerHome[Home Lesson[LessonChapter[LessonContent]]]',
+    { contentPageIndex: 0 },
+  ],
+  [
+    '/logged/team-management/g1/user/u1',
+    'DrawerTeamManagement[TeamManagement[TeamManagementHome TeamManagementUserStats]]',
+    { groupId: 'g1', userId: 'u1' },
+  ],
+])('%s opens %s, which has that address', (path, stack, params) => {
+  const state = parse(path)!;
+  expect(describeStack(state as NavigationState)).toBe(stack);
+  expect(findFocusedRoute(state)?.params).toEqual(params);
+  expect(format(state)).toBe(path);
+});
+
+test('an unknown path opens nothing', () => {
+  expect(parse('/logged/nowhere')).toBeUndefined();
+});
+
+test.each([
+  [
+    'summary?selectedBattleId=b1&challenge=1000-60000',
+    { selectedBattleId: 'b1', challenge: { start: 1000, duration: 60000 } },
+  ],
+  ['summary?challenge=[object Object]', {}],
+  ['summary', {}],
+  ['chapters/0/content/cards/0?selectedBattleId=b1', {}],
+])('a lesson link to %s gives the lesson %j', (rest, lifted) => {
+  const lesson = getStateUntilRoute(parse(`/logged/home/capsule/l1/${rest}`), 'Lesson')!.routes.at(-1)!;
+  expect(lesson.params).toEqual({ lessonId: 'l1', ...lifted });
+});
+
+describe('with an organisation in every address', () => {
+  const linking = getNavigationLinkingConfig({ enabled: true, ownerId: 'o1' });
+
+  test('it joins the query, in the order of the keys', () => {
+    expect(linking.getPathFromState(parse('/logged/home/search?z=1&search=a')!)).toBe(
+      '/logged/home/search?search=a&userId=o1&z=1',
+    );
+  });
+
+  test('it is not taken for the team member of the same key', () => {
+    const state = linking.getStateFromPath('/logged/team-management/g1/user/u1?userId=o1')!;
+    expect(findFocusedRoute(state)?.params).toEqual({ groupId: 'g1', userId: 'u1' });
+  });
+});
+
+test.each([
+  [{ domainUrl: 'learn.dornel.example' }, 'https://learn.dornel.example'],
+  [{ domainUrl: 'httpd.dornel.example' }, 'https://httpd.dornel.example'],
+  [{ domainUrl: 'http://dornel.example' }, 'http://dornel.example'],
+  [{ appFlavour: 'kelvora-kelvorabeta' }, 'beta'],
+  [{ appFlavour: 'kelvora-tavrello' }, 'production'],
+])('with %j links are accepted under %s', (options, prefix) => {
+  const webAppUrls = { production: 'production', alpha: 'alpha', beta: 'beta', releaseCandidate: 'rc' };
+  expect(getNavigationLinkingConfig({ enabled: true, webAppUrls, ...options }).prefixes).toEqual([prefix]);
+});

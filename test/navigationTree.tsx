@@ -1,0 +1,50 @@
+import { NavigationContainer, type NavigationState, type ParamListBase } from '@react-navigation/native';
+import { render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import type { AppStore } from '#/core/store/types';
+import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
+import { navigationRef } from '#/navigation/navigationService';
+import { handleUnhandledAction } from '#/navigation/root/handleUnhandledAction';
+import * as routes from '#/navigation/routes/routeNames';
+
+/** Mounts a main stack and the stacks inside it, made as the app makes them, with screens that draw nothing. */
+export function mountNavigationTree(store: AppStore) {
+  return render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={navigationRef}
+        navigationInChildEnabled
+        onUnhandledAction={() => store.dispatch(handleUnhandledAction())}
+      >
+        <MainStack />
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+/** The stack's routes from the bottom up, each with its own stack in brackets: "Home Lesson[LessonSummary]". */
+export const describeStack = (state: NavigationState = navigationRef.getRootState()): string =>
+  state.routes
+    .map((route) => route.name + (route.state ? `[${describeStack(route.state as NavigationState)}]` : ''))
+    .join(' ');
+
+export const currentParams = () => navigationRef.getCurrentRoute()?.params;
+
+const Blank = () => null;
+
+function stackOf(names: Record<string, string>, nested: Record<string, ComponentType> = {}) {
+  const Stack = createCustomStackNavigator<ParamListBase>();
+  return () => (
+    <Stack.Navigator>
+      {Object.values(names).map((name) => (
+        <Stack.Screen key={name} name={name} component={nested[name] ?? Blank} />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const MainStack = stackOf(routes.MAIN_STACK_ROUTES, {
+  Lesson: stackOf(routes.LESSON_STACK_ROUTES, { LessonChapter: stackOf(routes.LESSON_CHAPTER_STACK_ROUTES) }),
+  TipsEdit: stackOf(routes.TIPS_EDITION_STACK_ROUTES),
+});
