@@ -1,39 +1,35 @@
-import { NavigationContainer, type NavigationState, type ParamListBase } from '@react-navigation/native';
-import { render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import type { AppStore } from '#/core/store/types';
 import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
 import { navigationRef } from '#/navigation/navigationService';
+import type { AnyNavigationState } from '#/navigation/navigationState';
 import { handleUnhandledAction } from '#/navigation/root/handleUnhandledAction';
 import * as routes from '#/navigation/routes/routeNames';
+import { renderWithStore } from '#test/renderWithStore';
 
 /** Mounts a main stack and the stacks inside it, made as the app makes them, with screens that draw nothing. */
 export function mountNavigationTree(store: AppStore) {
-  return render(
-    <Provider store={store}>
-      <NavigationContainer
-        ref={navigationRef}
-        navigationInChildEnabled
-        onUnhandledAction={() => store.dispatch(handleUnhandledAction())}
-      >
-        <MainStack />
-      </NavigationContainer>
-    </Provider>,
+  return renderWithStore(
+    <NavigationContainer
+      ref={navigationRef}
+      navigationInChildEnabled
+      onUnhandledAction={() => store.dispatch(handleUnhandledAction())}
+    >
+      <MainStack />
+    </NavigationContainer>,
   );
 }
 
 /** The stack's routes from the bottom up, each with its own stack in brackets: "Home Lesson[LessonSummary]". */
-export const describeStack = (state: NavigationState = navigationRef.getRootState()): string =>
-  state.routes
-    .map((route) => route.name + (route.state ? `[${describeStack(route.state as NavigationState)}]` : ''))
-    .join(' ');
+export const describeStack = (state: AnyNavigationState | undefined = navigationRef.getRootState()): string =>
+  (state?.routes ?? []).map(({ name, state }) => (state ? `${name}[${describeStack(state)}]` : name)).join(' ');
 
 export const currentParams = () => navigationRef.getCurrentRoute()?.params;
 
 const Blank = () => null;
 
-function stackOf(names: Record<string, string>, nested: Record<string, ComponentType> = {}) {
+function stackOf(names: Record<string, string>, nested: Record<string, () => ReactNode> = {}) {
   const Stack = createCustomStackNavigator<ParamListBase>();
   return () => (
     <Stack.Navigator>

@@ -1,7 +1,10 @@
-import { getStateUntilRoute, getUsableParams, isDrawerRoute } from './navigationState';
+import {
+  getStateUntilRoute,
+  getUsableParams,
+  isDrawerRoute,
+  type AnyNavigationState as State,
+} from './navigationState';
 import { MAIN_STACK_ROUTES } from './routes/routeNames';
-
-type State = { index?: number; routes: { name: string; state?: State }[] };
 
 test('getStateUntilRoute finds the deepest level of the focused path, and none beside it', () => {
   const deep: State = { index: 1, routes: [{ name: 'Lesson' }, { name: 'Settings' }] };

@@ -1,14 +1,14 @@
 import { DRAWER_ROUTES_VALUES, MAIN_STACK_ROUTES } from './routes/routeNames';
 
 /** What a mounted navigator's state and one parsed from a link have in common. */
-type Level<State> = {
+export type AnyNavigationState = {
   readonly index?: number;
-  readonly routes: readonly { readonly name: string; readonly state?: State }[];
+  readonly routes: readonly { name: string; key?: string; params?: object; state?: AnyNavigationState }[];
 };
 
 /** The deepest level of the focused path that holds a route of this name, focused or not. */
-export function getStateUntilRoute<State extends Level<State>>(state: State | undefined, name: string) {
-  let found: State | undefined;
+export function getStateUntilRoute(state: AnyNavigationState | undefined, name: string) {
+  let found: AnyNavigationState | undefined;
   for (let level = state; level; level = level.routes[level.index ?? 0]?.state) {
     if (level.routes.some((route) => route.name === name)) found = level;
   }

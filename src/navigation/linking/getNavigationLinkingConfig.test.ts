@@ -1,4 +1,4 @@
-import { findFocusedRoute, type NavigationState } from '@react-navigation/native';
+import { findFocusedRoute } from '@react-navigation/native';
 import { describeStack } from '#test/navigationTree';
 import { getStateUntilRoute } from '../navigationState';
 import { getNavigationLinkingConfig } from './getNavigationLinkingConfig';
@@ -27,7 +27,7 @@ test.each([
   ],
 ])('%s opens %s, which has that address', (path, stack, params) => {
   const state = parse(path)!;
-  expect(describeStack(state as NavigationState)).toBe(stack);
+  expect(describeStack(state)).toBe(stack);
   expect(findFocusedRoute(state)?.params).toEqual(params);
   expect(format(state)).toBe(path);
 });
