@@ -6,21 +6,23 @@ import { mountAuth } from './resources/auth';
 import { mountAvatars } from './resources/avatars';
 import { mountBadges } from './resources/badges';
 import { mountBattles } from './resources/battles';
-import { mountCategories } from './resources/categories';
+import { mountAuthors } from './resources/catalogue/authors';
+import { mountCategories } from './resources/catalogue/categories';
+import { mountLessonFeedback } from './resources/catalogue/lessonFeedback';
+import { mountLessons } from './resources/catalogue/lessons';
+import { mountSessions } from './resources/catalogue/sessions';
+import { mountTracks } from './resources/catalogue/tracks';
 import { mountConfig } from './resources/config';
 import { mountDiscussions } from './resources/discussions';
 import { mountFeed } from './resources/feed';
 import { mountGroups } from './resources/groups';
-import { mountLessons } from './resources/lessons';
 import { mountNotifications } from './resources/notifications';
 import { mountProfiles } from './resources/profiles';
 import { mountRevisions } from './resources/revisions';
 import { mountScores } from './resources/scores';
-import { mountSessions } from './resources/sessions';
 import { mountShares } from './resources/shares';
 import { mountTerms } from './resources/terms';
 import { mountTips } from './resources/tips';
-import { mountTracks } from './resources/tracks';
 import { mountUsers } from './resources/users';
 
 export function mountResources(platform: Platform) {
@@ -34,6 +36,8 @@ export function mountResources(platform: Platform) {
   mountNotifications(platform);
   mountProfiles(platform);
   mountLessons(platform);
+  mountLessonFeedback(platform);
+  mountAuthors(platform);
   mountTracks(platform);
   mountCategories(platform);
   mountSessions(platform);
