@@ -1,22 +1,26 @@
 import type { RootState } from '#/core/store/types';
+import {
+  DEVICE_TYPES,
+  NEED_IDENTITY_CHECK_DEFAULT_DURATION,
+  NEED_LOGIN_DEFAULT_DURATION,
+} from '#/models/design/devicePolicy';
 import { getDesign } from '#/models/design/selectors';
 
-/** Milliseconds after which a shared device asks for a new login. */
-export const DEFAULT_LOGIN_DURATION = 3_600_000;
-/** Milliseconds after which a shared device asks whether the same person is still there. */
-export const DEFAULT_IDENTITY_CHECK_DURATION = 600_000;
+export const DEFAULT_LOGIN_DURATION = NEED_LOGIN_DEFAULT_DURATION;
+export const DEFAULT_IDENTITY_CHECK_DURATION = NEED_IDENTITY_CHECK_DEFAULT_DURATION;
 
 export const getGeneralDevicesOptions = (state: RootState) => getDesign(state).devices;
 
-export const getGeneralDeviceType = (state: RootState) => getGeneralDevicesOptions(state)?.type || 'personal';
+export const getGeneralDeviceType = (state: RootState) =>
+  getGeneralDevicesOptions(state)?.type || DEVICE_TYPES.PERSONAL;
 
 export const canUseSharedDevice = (state: RootState) => ['mixed', 'shared'].includes(getGeneralDeviceType(state));
 
 /** The user's answer wins, where the organisation has shared devices at all. An embedded app is never shared. */
 export function isSharedDevice(state: RootState) {
   const deviceType = getGeneralDeviceType(state);
-  if (state.appContext.integrationType || deviceType === 'personal') return false;
-  return state.appContextNatif.isSharedDevice ?? deviceType === 'shared';
+  if (state.appContext.integrationType || deviceType === DEVICE_TYPES.PERSONAL) return false;
+  return state.appContextNatif.isSharedDevice ?? deviceType === DEVICE_TYPES.SHARED;
 }
 
 export const getNeedLoginDuration = (state: RootState) =>
