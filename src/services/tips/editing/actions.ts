@@ -1,0 +1,70 @@
+import type { Observable } from 'rxjs';
+import type { RequestThunk, Thunk } from '#/core/store/types';
+import type { Tip } from '#/models/tips/tip';
+import type { Id } from '#/models/types';
+import {
+  CREATE_OR_UPDATE_TIP,
+  DELETE_TIP,
+  FETCH_DELETED_TIPS,
+  FETCH_EDIT_TIPS,
+  FETCH_USERS_THAT_CAN_CREATE_TIPS,
+  GET_SIGNED_REQUEST_URL,
+  PUBLISH_TIP,
+  RESTORE_DELETED_TIPS,
+  UNPUBLISH_TIP,
+} from '#/services/ActionTypes';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import { RefreshCreator } from '#/services/request/throttles';
+import * as requests from './requests';
+
+/** Sends one local tip that is ready. */
+export const createorUpdateTip =
+  (tip: Tip): RequestThunk<Tip> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.createTipsUrl(tip), CREATE_OR_UPDATE_TIP, tip);
+
+export const publishTip =
+  (tip: Tip): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.getPublishTipUrl(tip), PUBLISH_TIP, tip);
+
+export const unpublishTip =
+  (tip: Tip): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.getUnpublishTipUrl(tip), UNPUBLISH_TIP, tip);
+
+export const deleteTip =
+  (tip: Tip): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.getDeleteTipUrl(tip), DELETE_TIP, tip);
+
+export const fetchDeletedTips = (): RequestThunk<Tip[]> => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.getDeletedTipsUrl(), FETCH_DELETED_TIPS);
+
+export const massRestoreDeletedTips =
+  (tipIds: Iterable<Id>): RequestThunk<Tip[]> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.massRestoreDeletedTipsUrl(tipIds), RESTORE_DELETED_TIPS);
+
+export const fetchEditTips = (): RequestThunk<Tip[]> => (dispatch, getState) =>
+  fsaRequest(dispatch, getState, requests.getFetchTipsByUserIdUrl(), FETCH_EDIT_TIPS);
+
+const editTipsGate = RefreshCreator({ timeInSeconds: 180 });
+
+export const refreshEditTips = (): Thunk<Observable<unknown>> => (dispatch) =>
+  editTipsGate({ func: () => dispatch(fetchEditTips()) });
+
+export const fetchUsersThatCanCreateTips =
+  ({ search }: { search?: string } = {}): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(
+      dispatch,
+      getState,
+      requests.fetchUsersThatCanCreateTipsApiPoint(search),
+      FETCH_USERS_THAT_CAN_CREATE_TIPS,
+    );
+
+export const getLargeFileSignedRequest =
+  (fileName: string, mimeType: string): RequestThunk<requests.SignedUpload> =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.getLargeFileSignedRequestUrl(fileName, mimeType), GET_SIGNED_REQUEST_URL);
