@@ -1,3 +1,59 @@
+import { getFeedId, groupByFeed, MAIN_FEED_ID, type TimelineAction } from '#/models/feed/timelineAction';
+import type { UserProfile } from '#/models/user/userProfile';
+import type { Call } from '../kit/api';
+import type { Database } from '../kit/database';
 import type { Platform } from '../kit/platform';
+import { feedActions, type StoredAction, timelineRules } from '../seed/feed';
+import { groupsOf } from '../seed/groups';
+import { lessons } from '../seed/lessons';
+import { tips } from '../seed/tips';
+import { findPublicUser } from '../seed/users';
+import { presentTip } from './tips/views';
 
-export function mountFeed(_platform: Platform) {}
+const DEFAULT_LIMIT = 25;
+
+export function mountFeed({ api, db }: Platform) {
+  /** Newest first. A withdrawal matters only to a caller who already holds something. */
+  function listActions({ user, query }: Call<unknown> & { user: UserProfile }) {
+    const feedIds = [MAIN_FEED_ID, ...groupsOf(db, user._id).map(({ _id }) => _id)];
+    const [firstId, lastId] = [query('firstId'), query('lastId')];
+    return feedActions(db)
+      .filter((action) => feedIds.includes(getFeedId(action)) && (action.recipientId ?? user._id) === user._id)
+      .filter(({ _id, deletedActionId }) => (firstId ? _id > firstId : !deletedActionId) && (!lastId || _id < lastId))
+      .map((action) => presentAction(db, action));
+  }
+
+  const toPage = (actions: readonly TimelineAction[], { query }: Call<unknown>) =>
+    actions.slice(0, Number(query('limit')) || DEFAULT_LIMIT);
+
+  api.get('/v1/{scope}/timeline-rules', () => timelineRules(db));
+
+  api.get('/v1/{scope}/timeline-actions', (call) => toPage(listActions(call), call));
+
+  api.get('/v1/{scope}/timeline-actions/group-by-feeds', (call) =>
+    Object.fromEntries(
+      Object.entries(groupByFeed(listActions(call))).map(([feedId, actions]) => [feedId, toPage(actions, call)]),
+    ),
+  );
+
+  api.get('/v1/{scope}/timeline-actions/:feedId', (call) =>
+    toPage(
+      listActions(call).filter((action) => getFeedId(action) === call.param('feedId')),
+      call,
+    ),
+  );
+}
+
+function presentAction(db: Database, stored: StoredAction): TimelineAction {
+  const { tipCid, lessonId, sourceUserId, deletedActionId, recipientId: _, ...action } = stored;
+  const tip = tips(db).get(tipCid ?? '');
+  return {
+    ...action,
+    data: {
+      tips: tip && presentTip(db, tip),
+      lesson: lessons(db).get(lessonId ?? ''),
+      sourceUser: findPublicUser(db, sourceUserId),
+      deletedActionId,
+    },
+  };
+}

@@ -44,6 +44,11 @@ export function updateUser(db: Database, userId: Id, changes: Partial<UserProfil
   return user;
 }
 
+export function findPublicUser(db: Database, userId: Id | undefined) {
+  const user = userId ? users(db).get(userId) : undefined;
+  return user && toPublicUser(user);
+}
+
 /** What colleagues may see of a user. */
 export function toPublicUser(user: UserProfile): UserProfile {
   const { _id, firstname, lastname, alias, userName, img, fields, points, lastConnexionDate } = user;

@@ -1,0 +1,26 @@
+import type { Discussion, DiscussionContent, Post } from '#/models/discussions/discussion';
+import type { Id } from '#/models/types';
+import type { Database } from '../../kit/database';
+import { discussions } from '../../seed/discussions';
+import { tips } from '../../seed/tips';
+import { findPublicUser } from '../../seed/users';
+import { canSeeTip } from '../tips/views';
+
+/** What is said about a tip is for those who may see the tip. */
+export const canSeeContent = (db: Database, userId: Id, { _tipsId }: DiscussionContent) =>
+  !_tipsId || [...tips(db).values()].some((tip) => tip._id === _tipsId && canSeeTip(db, userId, tip));
+
+export const listDiscussions = (db: Database, userId: Id, matches: (discussion: Discussion) => unknown) =>
+  [...discussions(db).values()]
+    .filter((discussion) => matches(discussion) && canSeeContent(db, userId, discussion))
+    .map((discussion) => presentDiscussion(db, discussion));
+
+export const presentDiscussion = (db: Database, discussion: Discussion): Discussion => ({
+  ...withAuthor(db, discussion),
+  comments: discussion.comments?.map((item) => withAuthor(db, item)),
+});
+
+export const withAuthor = <Item extends Post>(db: Database, post: Item) => ({
+  ...post,
+  user: findPublicUser(db, post._userId),
+});

@@ -1,0 +1,26 @@
+import type { TipsActive } from '#/models/tips/viewings/tipsActive';
+import { HttpError } from '../../kit/HttpError';
+import type { Platform } from '../../kit/platform';
+import { tipViewings } from '../../seed/tips';
+import { getVisibleTip } from './views';
+
+export function mountTipViewings({ api, db }: Platform) {
+  api.get('/v1/{scope}/active-tips', ({ user }) =>
+    [...tipViewings(db).values()].filter(({ _userId }) => _userId === user._id),
+  );
+
+  api.post<TipsActive>('/v1/{scope}/active-tips/:clientId', ({ user, param, body }) => {
+    const clientId = param('clientId');
+    const known = tipViewings(db).get(clientId);
+    if (known && known._userId !== user._id) throw new HttpError(403, { message: 'Not your viewing' });
+
+    const viewing = {
+      ...body,
+      clientId,
+      _userId: user._id,
+      _tipsId: getVisibleTip(db, user._id, '_id', body._tipsId)._id,
+    };
+    tipViewings(db).set(clientId, viewing);
+    return viewing;
+  });
+}

@@ -1,0 +1,83 @@
+import { ITimelineActionTypes, type TimelineAction, type TimelineRule } from '#/models/feed/timelineAction';
+import type { Id } from '#/models/types';
+import { type Database, table } from '../kit/database';
+import { seedId } from '../kit/ids';
+import { daysAgo, now } from '../kit/time';
+import { lessons } from './lessons';
+import { type StoredTip, tips } from './tips';
+
+/** It names its records, which are embedded when it is sent out. */
+export type StoredAction = Omit<TimelineAction, 'data'> & {
+  readonly createdAt: string;
+  readonly tipCid?: string;
+  readonly lessonId?: Id;
+  readonly sourceUserId?: Id;
+  readonly deletedActionId?: Id;
+  /** Nobody else sees the action. */
+  readonly recipientId?: Id;
+};
+
+type NewAction = Omit<StoredAction, '_id' | 'createdAt'>;
+
+/** Newest first. */
+export const feedActions = table((db): StoredAction[] => {
+  const ofTips = [...tips(db).values()].map((tip) => dated(toAnnouncement(tip), tip.createdAt ?? now()));
+  const ofLessons = [...lessons(db).keys()]
+    .slice(0, 3)
+    .map((lessonId, index) =>
+      dated(
+        { actionType: ITimelineActionTypes.ACTIVITY_CAPSULE_PUBLISHED, commonId: lessonId, lessonId },
+        daysAgo(3 + index * 4),
+      ),
+    );
+  return [...ofTips, ...ofLessons].sort((a, b) => b._id.localeCompare(a._id));
+});
+
+export const timelineRules = table((): TimelineRule[] =>
+  [ITimelineActionTypes.ACTIVITY_CAPSULE_PUBLISHED, ITimelineActionTypes.ACTIVITY_TIPS_NEWS_PUBLISHED].map(
+    (actionType) => ({
+      _id: seedId(`timeline-rule:${actionType}`),
+      actionType,
+      enabled: true,
+    }),
+  ),
+);
+
+export const announce = (db: Database, action: NewAction) => void feedActions(db).unshift(dated(action, now()));
+
+/** Unless it is announced already. */
+export function announceTip(db: Database, tip: StoredTip) {
+  if (!feedActions(db).some(({ commonId }) => commonId === tip._id)) announce(db, toAnnouncement(tip));
+}
+
+export function withdrawTip(db: Database, tip: StoredTip) {
+  const actions = feedActions(db);
+  for (const action of actions.filter(({ tipCid }) => tipCid === tip.cid)) {
+    const { _id, _userGroupIds, recipientId } = action;
+    actions.splice(actions.indexOf(action), 1);
+    announce(db, {
+      actionType: ITimelineActionTypes.REMOVE_TIMELINE_ACTION_BY_ID,
+      deletedActionId: _id,
+      _userGroupIds,
+      recipientId,
+    });
+  }
+}
+
+const toAnnouncement = ({ _id, cid, tipsType, _accessingUserGroupIds }: StoredTip): NewAction => ({
+  actionType: (tipsType && ANNOUNCEMENTS[tipsType]) ?? ITimelineActionTypes.ACTIVITY_TIPS_PUBLISHED,
+  commonId: _id,
+  tipCid: cid,
+  _userGroupIds: _accessingUserGroupIds,
+});
+
+const ANNOUNCEMENTS: Record<string, StoredAction['actionType']> = {
+  information: ITimelineActionTypes.ACTIVITY_TIPS_NEWS_PUBLISHED,
+  question: ITimelineActionTypes.ACTIVITY_TIPS_QUESTION_PUBLISHED,
+};
+
+/** The id begins with the time, so that ids sort like their actions. */
+function dated(action: NewAction, createdAt: string): StoredAction {
+  const time = Date.parse(createdAt).toString(16).padStart(12, '0');
+  return { ...action, _id: time + seedId(JSON.stringify(action)).slice(0, 12), createdAt };
+}
