@@ -132,6 +132,14 @@ export function matchIdListInIndexedObject({
   return idList?.some((id) => id && indexedObject?.[id]) ?? false;
 }
 
+/** A copy with the entry in the place of the one that it replaces, or else at the end. */
+export function upsert<T>(list: Maybe<readonly T[]>, entry: T, isReplaced: (existing: T) => boolean): T[] {
+  const copy = [...(list ?? [])];
+  const index = copy.findIndex(isReplaced);
+  copy[index === -1 ? copy.length : index] = entry;
+  return copy;
+}
+
 /** The list without its empty entries. */
 export function compact<T>(list: Maybe<readonly T[]>): NonNullable<T>[] {
   return list?.filter((entry): entry is NonNullable<T> => Boolean(entry)) ?? [];

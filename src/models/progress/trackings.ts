@@ -1,0 +1,46 @@
+import { CONTENT_PAGE_TYPES, type Notion } from '#/models/chapters/chapter';
+import { getPage, type WithChapters } from '#/models/chapters/chapterPages';
+import { EMPTY_LIST, EMPTY_MAP, indexedMapByValueMemo, isEmpty, upsert } from '#/models/helpers/collections';
+import { type KeyPath, setIn } from '#/models/helpers/keyPaths';
+import type { ById, Id, Maybe } from '#/models/types';
+import type { LessonActive, ScormTracking, TaskTracking } from './lessonActive';
+
+/** What the package on this page has reported so far. */
+export const getScormData = (record: Maybe<LessonActive>, page: Maybe<Notion>): Partial<ScormTracking> =>
+  record?.scormData ?? record?.scormTrackings?.find(({ _chapterId }) => _chapterId === page?._id) ?? EMPTY_MAP;
+
+/** The record with one value of the page's SCORM tracking set, for instance at `['score', 'scaled']`. */
+export function updateScormContent(record: LessonActive, page: Notion, path: KeyPath, value: unknown): LessonActive {
+  const isOfPage = ({ _chapterId }: ScormTracking) => _chapterId === page._id;
+  const tracking = record.scormTrackings?.find(isOfPage) ?? { _chapterId: page._id };
+  return { ...record, scormTrackings: upsert(record.scormTrackings, setIn(tracking, path, value), isOfPage) };
+}
+
+type TodoPage = [record: Maybe<LessonActive>, chapterId: Maybe<Id>, contentPageId: Maybe<Id>];
+
+/** The ticks on a to-do page: by the task's `guid`, or as the stored list. */
+export function getTodoListTasksTracking(...args: [...TodoPage, indexed?: true]): ById<TaskTracking>;
+export function getTodoListTasksTracking(...args: [...TodoPage, indexed: false]): readonly TaskTracking[];
+export function getTodoListTasksTracking(...[record, chapterId, pageId, indexed = true]: [...TodoPage, boolean?]) {
+  const tasks =
+    record?.todoListTrackings?.find(
+      ({ _chapterId, _contentPageId }) => _chapterId === chapterId && _contentPageId === pageId,
+    )?.tasksTracking ?? EMPTY_LIST;
+  return indexed ? indexedMapByValueMemo<TaskTracking>(tasks, 'guid') : tasks;
+}
+
+/** Only a to-do page holds the learner back: until its list has been touched and its compulsory tasks are done. */
+export function canAccessNextContent(
+  lesson: Maybe<WithChapters>,
+  record: Maybe<LessonActive>,
+  chapterIndex: number,
+  pageNumber?: number,
+): boolean {
+  const chapter = lesson?.chapters?.[chapterIndex];
+  const page = getPage(chapter, pageNumber);
+  const tasks = page?.todoList?.tasks;
+  if (page?.type !== CONTENT_PAGE_TYPES.TODO_LIST || !tasks?.length) return true;
+
+  const ticks = getTodoListTasksTracking(record, chapter?._id, page._id);
+  return !isEmpty(ticks) && tasks.every(({ guid, optional }) => optional || ticks[guid]?.done);
+}

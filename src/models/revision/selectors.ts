@@ -1,0 +1,26 @@
+import type { RootState } from '#/core/store/types';
+import { toListMemo } from '#/models/helpers/collections';
+import { createSelector } from '#/models/helpers/createSelector';
+import { memo } from '#/models/helpers/memo';
+import type { Question } from '#/models/quizz/question';
+import type { ById, Maybe } from '#/models/types';
+import type { DrillAnswer, RevisionSession } from './revisionSession';
+
+/** The report of the latest drill. */
+export const activeRevision = (state: RootState): RevisionSession | undefined => getRevisionSessions(state).at(-1);
+
+/** The reports of finished drills, which wait to be sent. */
+export const revisionToSynchronisze = createSelector([getRevisionSessions], (sessions) =>
+  sessions.filter(({ endTimeStamp }) => endTimeStamp),
+);
+
+export const getRevisionAnswer = memo(
+  (answers: Maybe<ById<DrillAnswer>>, question: Maybe<Question>): DrillAnswer | undefined => {
+    const answer = question ? answers?.[question._id] : undefined;
+    return answer && !answer.results ? { ...answer, results: [] } : answer;
+  },
+);
+
+function getRevisionSessions(state: RootState) {
+  return toListMemo(state.revisions.revisions);
+}

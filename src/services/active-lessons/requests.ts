@@ -1,0 +1,47 @@
+import type { LessonActive } from '#/models/progress/lessonActive';
+import type { IsoDate } from '#/models/types';
+import { apiRequest } from '../request/apiRequest';
+import { path } from '../request/path';
+import { hasId, isRecord, isText, listOf, optional, recordWith, type Shape } from '../request/shapes';
+
+export type LessonsActivePage = { readonly results: readonly LessonActive[] };
+
+export const getLessonsActiveUrl = (since: IsoDate | null, isSessionsOnly?: true) =>
+  apiRequest<LessonsActivePage>({
+    scope: 'user',
+    path: path`/active-lessons`,
+    query: { since, isSessionsOnly },
+    accepts: isPage,
+  });
+
+export const getExternalTrackingUpdate = () =>
+  apiRequest<LessonsActivePage>({ scope: 'user', path: path`/external-tracking`, accepts: isPage });
+
+/** Progress is the user's own, also in a preview. */
+export const updateLessonActiveUrl = (record: LessonActive) =>
+  apiRequest<LessonActive>({
+    method: record._id ? 'PUT' : 'POST',
+    path: record._id ? path`/user/active-lessons/${record._id}/` : path`/user/active-lessons`,
+    body: asSent(record),
+    // The answer takes the place of the learner's work, so it has to be that work.
+    accepts: (body) => hasId(body) && isLessonActive(body) && isRecord(body) && body._lessonId === record._lessonId,
+  });
+
+export const archiveLessonActiveUrl = (record: LessonActive) =>
+  apiRequest({
+    method: 'POST',
+    path: record._id ? path`/user/active-lessons/archive/${record._id}` : path`/user/active-lessons/archive`,
+    body: asSent(record),
+  });
+
+const answerList = optional(listOf(isRecord));
+
+export const isLessonActive: Shape = recordWith({
+  _lessonId: isText,
+  answers: answerList,
+  entryQuizzAnswers: answerList,
+});
+
+const isPage = recordWith({ results: listOf(isLessonActive) });
+
+const asSent = ({ cid: _cid, updateTimeStamp: _updateTimeStamp, ...record }: LessonActive) => record;
