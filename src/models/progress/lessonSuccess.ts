@@ -44,7 +44,7 @@ export const isPerfectScore = (record: Maybe<LessonActive>) =>
 
 /** The prerequisites that still keep a lesson locked. */
 export const getNotSucceededAvailableCompletionLessons = memo(
-  (lessonsById: ById<Lesson> | undefined, lesson: Maybe<Lesson>): readonly Lesson[] =>
+  (lessonsById: ById<Lesson> | undefined, lesson: Lesson | undefined): readonly Lesson[] =>
     getAvailableCompletionLessons(lessonsById, lesson).filter(
       (prerequisite) => !isLessonSucceeded(prerequisite.lessonActive, prerequisite),
     ),
