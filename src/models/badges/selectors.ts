@@ -1,0 +1,13 @@
+import type { RootState } from '#/core/store/types';
+import { toListMemo } from '#/models/helpers/collections';
+import type { Id } from '#/models/types';
+
+export const getBadgeRules = (state: RootState) => state.badgeRules.badgeRules;
+
+export const getBadgeRulesFromId = (state: RootState, id: Id | undefined) =>
+  id ? getBadgeRules(state)[id] : undefined;
+
+export const getBadgesToMarksAsRead = (state: RootState) => state.badgeRules.badgesToMarkAsRead;
+
+/** The ids of the won badges that the user has seen, and the server has yet to hear of. */
+export const badgesToMarkAsRead = (state: RootState) => toListMemo(getBadgesToMarksAsRead(state));

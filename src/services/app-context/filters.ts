@@ -1,0 +1,27 @@
+import { getFilters } from '#/core/app-context/filters';
+import { batch } from '#/core/store/batch';
+import type { Thunk } from '#/core/store/types';
+import { selectCategory } from '#/models/categories/selectors';
+import type { FilterKey, FilterName, FilterValue } from '#/models/filters/filterKeys';
+import { RESET_FILTERS, UPDATE_FILTER } from '../action-types/AppContextActionTypes';
+
+/** Keeps category and subcategory in step: a subcategory brings its parent, another category drops the subcategory. */
+export const updateFilter =
+  ({ filterKey, filter, value }: { filterKey: FilterKey; filter: FilterName; value: FilterValue | null }): Thunk =>
+  (dispatch, getState) => {
+    const { categoryId, subCategoryId } = getFilters(getState(), filterKey);
+    const set = (name: FilterName, to: FilterValue | null) =>
+      dispatch({ type: UPDATE_FILTER, filterKey, filter: name, value: to });
+
+    batch(() => {
+      if (filter === 'subCategoryId' && typeof value === 'string' && value !== subCategoryId) {
+        const parentId = selectCategory(getState(), value)?._parentIds?.[0];
+        if (parentId) set('categoryId', parentId);
+      }
+      if (filter === 'categoryId' && value !== categoryId) set('subCategoryId', null);
+      set(filter, value);
+    });
+  };
+
+export const resetFilters = ({ filterKey, exclude }: { filterKey: FilterKey; exclude?: readonly FilterName[] }) =>
+  ({ type: RESET_FILTERS, filterKey, exclude }) as const;
