@@ -22,6 +22,7 @@ import { mountRevisions } from './resources/revisions';
 import { mountScores } from './resources/scores';
 import { mountShares } from './resources/shares';
 import { mountTerms } from './resources/terms';
+import { mountTimeSpent } from './resources/timeSpent';
 import { mountTips } from './resources/tips';
 import { mountUsers } from './resources/users';
 
@@ -35,6 +36,7 @@ export function mountResources(platform: Platform) {
   mountAvatars(platform);
   mountNotifications(platform);
   mountProfiles(platform);
+  mountTimeSpent(platform);
   mountLessons(platform);
   mountLessonFeedback(platform);
   mountAuthors(platform);

@@ -1,0 +1,73 @@
+import { lastValueFrom } from 'rxjs';
+import { isEmailNotifEnabled, isUserLogged } from '#/models/user/selectors';
+import {
+  getProfileUserTimeSpentEndTime,
+  getProfileUserTimeSpentEndTimeFilter,
+  getProfileUserTimeSpentStartTime,
+  getProfileUserTimeSpentStartTimeFilter,
+} from '#/models/user/timeSpent';
+import { getUserProfilePicture } from '#/models/user/userRules';
+import { startSignedInApp } from '#test/testApp';
+import { fetchProfileUserTimeSpentStats, fetchUser, toggleEmailNotif, toggleHighContrastMode } from './actions';
+import { getUploadPicUrl, saveProfilePicture, uploadProfilePicture } from './profilePicture';
+
+it("saves a switch without sending the token or the slice's own fields", async () => {
+  const { server, store } = await startSignedInApp();
+  await lastValueFrom(store.dispatch(toggleEmailNotif(store.getState().userProfile)));
+
+  const { body } = server.trouble.requests.at(-1)!;
+  expect(body).toMatchObject({
+    firstname: 'Camille',
+    notificationsSettings: { emails: { disabled: true }, notifications: {} },
+  });
+  for (const field of ['token', 'loading', 'status', 'timeSpentStats']) expect(body).not.toHaveProperty(field);
+
+  await lastValueFrom(store.dispatch(fetchUser()));
+  expect(isEmailNotifEnabled(store.getState())).toBe(false);
+});
+
+it('shows a switch at once, and puts it back when the server refuses', async () => {
+  const { server, store } = await startSignedInApp();
+  server.trouble.on('PUT /v1/user/profile', { status: 500 });
+
+  const request = store.dispatch(toggleHighContrastMode(store.getState().userProfile));
+  expect(store.getState().userProfile.highContrastMode).toBe(true);
+  await expect(lastValueFrom(request)).rejects.toMatchObject({ status: 500 });
+  expect(store.getState().userProfile.highContrastMode).toBeFalsy();
+});
+
+it('stores the time spent under exactly the period that was chosen', async () => {
+  const { store } = await startSignedInApp();
+  const startDate = getProfileUserTimeSpentStartTimeFilter(store.getState());
+  const endDate = getProfileUserTimeSpentEndTimeFilter(store.getState());
+  await lastValueFrom(store.dispatch(fetchProfileUserTimeSpentStats({ startDate, endDate })));
+
+  const state = store.getState();
+  expect(getProfileUserTimeSpentStartTime(state)).toBe(getProfileUserTimeSpentStartTimeFilter(state));
+  expect(getProfileUserTimeSpentEndTime(state)).toBe(getProfileUserTimeSpentEndTimeFilter(state));
+  expect(state.userProfile.timeSpentStats.groupBy).toBe('days');
+  expect(state.userProfile.timeSpentStats.items).toHaveLength(8);
+});
+
+describe('a new picture', () => {
+  const file = new Blob(['pixels'], { type: 'image/png' });
+
+  it("goes to the storage and becomes the user's", async () => {
+    const { store } = await startSignedInApp();
+    const { body: upload } = await lastValueFrom(store.dispatch(getUploadPicUrl(file.type)));
+    await lastValueFrom(store.dispatch(uploadProfilePicture(file, upload)));
+    await lastValueFrom(store.dispatch(saveProfilePicture(upload.url)));
+
+    const picture = await fetch(getUserProfilePicture(store.getState().profiles.profiles.me?.data)!);
+    expect(await picture.text()).toBe('pixels');
+  });
+
+  it('fails when the storage refuses it', async () => {
+    const { store } = await startSignedInApp();
+    const { body: upload } = await lastValueFrom(store.dispatch(getUploadPicUrl('image/jpeg')));
+    await expect(lastValueFrom(store.dispatch(uploadProfilePicture(file, upload)))).rejects.toMatchObject({
+      status: 403,
+    });
+    expect(isUserLogged(store.getState())).toBe(true);
+  });
+});
