@@ -2,6 +2,7 @@ import { getAllConfigs, getCurrentOwnerMemberId, mustPickParentMember } from '#/
 import { getGeneralDeviceType } from '#/core/app-context/sharedDevice';
 import { PREVIEW_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
 import type { RootState } from '#/core/store/types';
+import { DEVICE_TYPES } from '#/models/design/devicePolicy';
 import { showAvatarEvolution } from '#/models/profile/avatarLevels';
 import { checkIfHasDuplicateAccounts, getAccountMergeData } from '#/models/user/accountMerge';
 import { isUserAccountSecured } from '#/models/user/selectors';
@@ -24,7 +25,7 @@ export function canShowLessonTutorial(state: RootState) {
 
 export const canShowChooseDeviceTypePortal = (state: RootState) =>
   canShowSystemModal(state) &&
-  getGeneralDeviceType(state) === 'mixed' &&
+  getGeneralDeviceType(state) === DEVICE_TYPES.MIXED &&
   typeof state.appContextNatif.isSharedDevice !== 'boolean';
 
 export const canShowMergeAccountDoneModal = (state: RootState) =>

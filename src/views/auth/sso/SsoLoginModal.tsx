@@ -1,0 +1,9 @@
+import { useAppDispatch } from '#/core/store/hooks';
+import { PORTALS } from '#/models/portals/portals';
+import { hidePortal } from '#/services/portals/actions';
+import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
+
+export function SsoLoginModal() {
+  const dispatch = useAppDispatch();
+  return <PlaceholderModal feature="Single sign-on" onClose={() => dispatch(hidePortal(PORTALS.SSO_LOGIN))} />;
+}
