@@ -16,3 +16,4 @@ jest.mock('#/platform/stateStorage', () => require('./platform/storages'));
 jest.mock('#/platform/secureStorage', () => require('./platform/storages'));
 jest.mock('#/platform/fileSystem', () => require('./platform/fileSystem'));
 jest.mock('#/platform/sqlite', () => require('./platform/sqlite'));
+jest.mock('#/platform/deviceLocale', () => require('./platform/deviceLocale'));

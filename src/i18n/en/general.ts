@@ -522,7 +522,6 @@ export const general = {
       diskSpaceTitle: 'Maximum disk space for offline storage',
     },
     login: {
-      hidePassword: 'Hide password',
       passwordRules: 'Password rules',
     },
   },

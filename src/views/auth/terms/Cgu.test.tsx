@@ -1,0 +1,96 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Terms } from '#/models/auth/terms';
+import { raisedToasts } from '#/services/toasts/toast';
+import { renderWithStore } from '#test/renderWithStore';
+import { startApp, startSignedInApp } from '#test/testApp';
+import { Cgu, type CguProps } from './Cgu';
+
+const UNREAD = 'Please read the information and conditions in full';
+
+jest.setTimeout(30_000);
+
+async function showTerms(
+  terms: Terms,
+  { start = startSignedInApp, ...props }: CguProps & { start?: typeof startApp } = {},
+) {
+  const app = await start();
+  app.server.trouble.on('/public/cgu', { status: 200, body: { cguVersion: 1, ...terms } });
+  const onCugAccepted = jest.fn();
+  const toasts: unknown[] = [];
+  raisedToasts.subscribe(({ text }) => toasts.push(text));
+  renderWithStore(<Cgu {...props} onCugAccepted={onCugAccepted} />);
+  await waitFor(() => expect(screen.queryByText('Loading Legal Information...')).toBeNull(), { timeout: 10_000 });
+  const acceptances = () => app.server.trouble.requests.filter(({ path }) => path === '/v1/cgus/accept');
+  return { ...app, onCugAccepted, toasts, acceptances };
+}
+
+const acceptButton = () => screen.getByRole('button', { name: 'Accept' });
+const measureText = (height: number) => fireEvent(screen.getByText('The terms'), 'contentSizeChange', 300, height);
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByText('The terms'), {
+    nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 240 } },
+  });
+
+it('is accepted only once the text has been scrolled to its end', async () => {
+  const { onCugAccepted, toasts, acceptances } = await showTerms({ cguContent: 'The terms' });
+  measureText(1000);
+
+  scrollTo(739);
+  fireEvent.press(acceptButton());
+  expect(toasts).toEqual([UNREAD]);
+
+  scrollTo(740);
+  scrollTo(0);
+  fireEvent.press(acceptButton());
+  await waitFor(() => expect(onCugAccepted).toHaveBeenCalledWith(1));
+  expect(acceptances()).toMatchObject([{ query: { cguVersion: '1' } }]);
+});
+
+it('counts a text that fits as read, until it grows', async () => {
+  await showTerms({ cguContent: 'The terms' });
+
+  measureText(240);
+  expect(screen.queryByLabelText(UNREAD)).toBeNull();
+
+  measureText(241);
+  expect(screen.getByLabelText(UNREAD)).toBeOnTheScreen();
+});
+
+it('hands the version of terms without a text to the caller when nobody is signed in', async () => {
+  const { onCugAccepted, acceptances } = await showTerms({}, { start: startApp });
+
+  fireEvent.press(acceptButton());
+
+  expect(onCugAccepted).toHaveBeenCalledWith(1);
+  expect(acceptances()).toEqual([]);
+});
+
+it('asks for a tick only where a document needs one', async () => {
+  await showTerms({ cguUrl: '/terms', cguAreReadOnly: true, policyUrl: '/privacy' });
+  expect(screen.queryByLabelText('You accept the Legal information')).toBeNull();
+  expect(acceptButton()).toBeDisabled();
+
+  fireEvent.press(screen.getByLabelText('You accept the Privacy Policy'));
+
+  expect(acceptButton()).toBeEnabled();
+});
+
+it('tells of a failed acceptance, which stays recorded on the device', async () => {
+  const { server, store, onCugAccepted, toasts } = await showTerms({});
+  server.trouble.on('/cgus/accept', { status: 500 });
+
+  fireEvent.press(acceptButton());
+
+  await waitFor(() => expect(toasts).toEqual(['An error occurred, please try again later']));
+  expect(onCugAccepted).not.toHaveBeenCalled();
+  expect(store.getState().userProfile.acceptedTosVersionsLocal).toMatchObject([{ version: 1 }]);
+});
+
+it('has nothing to tick, accept or refuse when it is only read', async () => {
+  await showTerms(
+    { cguContent: 'The terms', cguUrl: '/terms' },
+    { readonly: true, cguAreAccepted: true, hideLanguageSwitch: true },
+  );
+
+  expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual(['Close']);
+});

@@ -1,0 +1,3 @@
+export const deviceLocale = { tags: ['en-US'] };
+
+export const getDeviceLocaleTags = () => deviceLocale.tags;
