@@ -28,6 +28,7 @@ export type UserIdentity = {
   readonly email?: string;
   readonly login?: string;
   readonly alias?: string;
+  readonly permalink?: string;
   readonly userName?: string;
   readonly displayName?: string;
   /** The platform spells the names both ways, depending on the record. */

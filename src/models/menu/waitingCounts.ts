@@ -1,0 +1,8 @@
+import type { RootState } from '#/core/store/types';
+import { getAllUserUncompletedBattles } from '#/models/battles/selectors';
+import { getOwnBadgesNotAknowledged } from '#/models/profile/badges';
+
+export const countBadgesToSee = (state: RootState) => getOwnBadgesNotAknowledged(state).length;
+
+export const countUncompletedBattles = (state: RootState) =>
+  getAllUserUncompletedBattles(state, state.userProfile._id).length;

@@ -1,0 +1,146 @@
+import { isLargeScreen } from '#/core/app-context/screenSelectors';
+import type { Thunk } from '#/core/store/types';
+import { getUserBattleLessonActive } from '#/models/battles/battleRules';
+import { getBattleFromClientId } from '#/models/battles/selectors';
+import type { IChallenge } from '#/models/challenge/challenge';
+import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
+import { hasReadContent, isChapterCompleted, isEntryQuizzCompleted } from '#/models/chapters/chapterProgress';
+import { chapterHasEndQuizz, chapterHasEntryQuizz } from '#/models/chapters/chapterQuizzes';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getLessonFromId } from '#/models/lessons/mergedLessons';
+import { getFirstUncompleteChapterIndex } from '#/models/lessons/progression';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { isAchieved } from '#/models/progress/lessonSuccess';
+import type { Id } from '#/models/types';
+import { getUserId } from '#/models/user/selectors';
+import { getNavigationState, goBackTo, navigate } from '../navigationService';
+import { getLastIndexOfRoute, getStateUntilRoute } from '../navigationState';
+import type { LessonNavigationParams, LessonStackParams } from '../routes/routeParams';
+
+// A simple action moves inside the open lesson. Its deep twin also opens the lesson, and so works from any page.
+
+type LessonFlow = { readonly lesson?: Lesson; readonly lessonActive?: LessonActive; readonly challenge?: IChallenge };
+
+export type ChapterFlow = LessonFlow & { readonly chapterIndex: number };
+
+type Deep = { readonly lessonNavigationParams: LessonNavigationParams };
+
+/** Opens a lesson from anywhere: at its finish page, its first chapter or its summary. */
+export const goToLesson =
+  (given: Lesson, params: Partial<LessonNavigationParams> = {}): Thunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const lesson = getLessonFromId(state, given._id, params.liveSessionId) ?? given;
+    const battle = getBattleFromClientId(state, params.selectedBattleId);
+    const lessonActive = getUserBattleLessonActive(battle, getUserId(state)) ?? lesson.lessonActive;
+    const lessonNavigationParams = { lessonId: given._id, ...params };
+
+    if (battle && isAchieved(lesson, lessonActive)) {
+      dispatch(goToLessonFinishDeep(lessonNavigationParams));
+    } else if (hasOneChapter(lesson) || (isLargeScreen(state) && !params.liveSessionId)) {
+      dispatch(
+        openChapter({ lesson, lessonActive, chapterIndex: 0, challenge: params.challenge }, lessonNavigationParams),
+      );
+    } else {
+      navigate('Lesson', { ...lessonNavigationParams, screen: 'LessonSummary', params: lessonNavigationParams });
+    }
+  };
+
+/** A completed chapter starts again from its first part; any other resumes at the first part not done. */
+export const goToChapter = (flow: ChapterFlow & Partial<Deep> & { readonly needDeepNavigation?: boolean }) =>
+  openChapter(flow, flow.needDeepNavigation ? flow.lessonNavigationParams : undefined);
+
+// Where a chapter lacks the part that is asked for, the next one opens.
+export const goToEntryQuizz = (flow: ChapterFlow) => openEntryQuizz(flow);
+export const goToEntryQuizzDeep = (flow: ChapterFlow & Deep) => openEntryQuizz(flow, flow.lessonNavigationParams);
+
+export const goToLessonContent = (flow: ChapterFlow) => openContent(flow);
+export const goToLessonContentDeep = (flow: ChapterFlow & Deep) => openContent(flow, flow.lessonNavigationParams);
+
+export const goToEndQuizz = (flow: ChapterFlow) => openEndQuizz(flow);
+export const goToEndQuizzDeep = (flow: ChapterFlow & Deep) => openEndQuizz(flow, flow.lessonNavigationParams);
+
+/** A large screen has no summary page, and opens the next chapter to do. Nor has a lesson of one chapter: it closes. */
+export const backToLessonSummary = (flow: LessonFlow) => openSummary(flow);
+export const backToLessonSummaryDeep = (flow: LessonFlow & Deep) => openSummary(flow, flow.lessonNavigationParams);
+
+/** Back to the page from which the lesson, or its start page, was opened. */
+export const closeLesson = (): Thunk => () => {
+  const routes = getStateUntilRoute(getNavigationState(), 'Lesson')?.routes ?? [];
+  const below = getLastIndexOfRoute(routes, 'Lesson') - 1;
+  const target = routes[routes[below]?.name === 'LessonStart' ? below - 1 : below];
+  if (target) goBackTo(target);
+};
+
+export const goToLessonFinishDeep =
+  (params: LessonNavigationParams): Thunk =>
+  () =>
+    navigate('Lesson', { ...params, screen: 'LessonFinish' });
+
+export const goToLessonFinishSimple = (): Thunk => () => navigate('LessonFinish');
+
+export const goToDiagnostic =
+  (lessonId: Id): Thunk =>
+  () =>
+    navigate('Lesson', { lessonId, screen: 'LessonDiagnosticSummary', params: { lessonId } });
+
+export const goToContentPageSimple =
+  ({ contentPageIndex }: { contentPageIndex: number }): Thunk =>
+  () =>
+    navigate('LessonContent', { contentPageIndex });
+
+/** With `deep`, a step goes through the main stack's lesson route, which gets these parameters. */
+type Step<Flow> = (flow: Flow, deep?: LessonNavigationParams) => Thunk;
+
+const openChapter: Step<ChapterFlow> = (flow, deep) => (dispatch) => {
+  const chapter = chapterOf(flow);
+  if (!chapter) return;
+  const isCompleted = isChapterCompleted(chapter, flow.lessonActive);
+
+  if (chapterHasEntryQuizz(chapter) && (isCompleted || !isEntryQuizzCompleted(chapter, flow.lessonActive))) {
+    dispatch(openEntryQuizz(flow, deep));
+  } else if (chapterHasAnyContent(chapter) && (isCompleted || !hasReadContent(chapter, flow.lessonActive))) {
+    dispatch(openContent(flow, deep));
+  } else if (chapterHasEndQuizz(chapter)) {
+    dispatch(openEndQuizz(flow, deep));
+  }
+};
+
+const openEntryQuizz: Step<ChapterFlow> = (flow, deep) =>
+  chapterHasEntryQuizz(chapterOf(flow))
+    ? openPart({ chapterIndex: flow.chapterIndex, screen: 'LessonEntryQuizz', params: { questionIndex: 0 } }, deep)
+    : openContent(flow, deep);
+
+const openContent: Step<ChapterFlow> = (flow, deep) =>
+  chapterHasAnyContent(chapterOf(flow))
+    ? openPart({ chapterIndex: flow.chapterIndex, screen: 'LessonContent', params: { contentPageIndex: 0 } }, deep)
+    : openEndQuizz(flow, deep);
+
+const openEndQuizz: Step<ChapterFlow> = (flow, deep) =>
+  chapterHasEndQuizz(chapterOf(flow)) || !flow.lessonActive
+    ? openPart({ chapterIndex: flow.chapterIndex, screen: 'LessonEndQuizz', params: { questionIndex: 0 } }, deep)
+    : openSummary(flow, deep);
+
+const openPart: Step<LessonStackParams['LessonChapter']> = (params, deep) => () => {
+  if (deep) navigate('Lesson', { ...deep, screen: 'LessonChapter', params });
+  else navigate('LessonChapter', params);
+};
+
+const openSummary: Step<LessonFlow> =
+  ({ lesson, lessonActive, challenge }, deep) =>
+  (dispatch, getState) => {
+    if (isLargeScreen(getState()) && lesson && lessonActive) {
+      const chapterIndex = Math.max(getFirstUncompleteChapterIndex(lesson, lessonActive) ?? 0, 0);
+      dispatch(openChapter({ lesson, lessonActive, challenge, chapterIndex }, deep));
+    } else if (hasOneChapter(lesson)) {
+      dispatch(closeLesson());
+    } else if (deep) {
+      navigate('Lesson', { ...deep, screen: 'LessonSummary' });
+    } else {
+      navigate('LessonSummary');
+    }
+  };
+
+const chapterOf = ({ lesson, chapterIndex }: ChapterFlow) => lesson?.chapters?.[chapterIndex];
+
+const hasOneChapter = (lesson: Lesson | undefined) => lesson?.chapters?.length === 1;

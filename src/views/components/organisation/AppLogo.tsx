@@ -1,0 +1,12 @@
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { useAppSelector } from '#/core/store/hooks';
+import { getLogo } from '#/models/design/selectors';
+import { CachedImage } from '#/views/components/images/CachedImage';
+
+/** The organisation's logo, fitted into the box around it. */
+export function AppLogo({ style }: { style?: StyleProp<ImageStyle> }) {
+  const uri = useAppSelector(getLogo);
+  return uri ? <CachedImage url={uri} resizeMode="contain" style={[styles.logo, style]} /> : null;
+}
+
+const styles = StyleSheet.create({ logo: { width: '100%', height: '100%' } });

@@ -1,0 +1,27 @@
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { getApplicationDisplayName, getSupportEmail } from '#/core/launch/appInfo';
+import { useAppSelector } from '#/core/store/hooks';
+import type { Design } from '#/models/design/design';
+import { composeMail } from '#/platform/mailComposer';
+import { TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
+
+type Props = Pick<RoundedButtonProps, 'text' | 'bgColor' | 'textColor' | 'textStyle' | 'btnStyle'> & { design: Design };
+
+export function SupportMailButton({
+  design,
+  bgColor = design.mainColor,
+  textColor = design.mainColorText,
+  ...props
+}: Props) {
+  const t = useTranslation();
+  const appName = useAppSelector(getApplicationDisplayName) || 'Kelvora Training';
+  const supportEmail = useAppSelector(getSupportEmail) ?? '';
+
+  const write = () =>
+    composeMail({ recipient: supportEmail, subject: t('global-user:menu-bar.support.subject', { appName }) }).catch(
+      () => toast({ type: TOAST_TYPE.WARNING, text: t('global-user:menu-bar.support.errorMessage', { supportEmail }) }),
+    );
+
+  return <RoundedButton {...props} bgColor={bgColor} textColor={textColor} onPress={write} />;
+}

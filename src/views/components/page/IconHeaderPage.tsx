@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isDesktop, isLargeScreen } from '#/core/app-context/screenSelectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { getDesign } from '#/models/design/selectors';
+import type { IconComponent } from '#/views/components/icons/icon';
+import { createElevationStyle } from '#/views/components/theme/elevation';
+import { DesktopLayout } from './DesktopLayout';
+import { DESKTOP_CONTAINER_ELEVATION, DESKTOP_CONTAINER_PADDING, DESKTOP_CONTAINER_RADIUS } from './desktopConstants';
+import { HeaderBar } from './header/HeaderBar';
+import { IconPanel } from './IconPanel';
+import { ScrollViewWrapper } from './ScrollViewWrapper';
+
+type Props = {
+  title: string;
+  Icon: IconComponent;
+  disableScroll?: boolean;
+  showMenuButton?: boolean;
+  children: ReactNode;
+};
+
+/** A header, a coloured panel with an icon, and scrolling content, which on a desktop is a card. */
+export function IconHeaderPage({ title, Icon, disableScroll, showMenuButton = true, children }: Props) {
+  const { mainColor, mainColorText } = useAppSelector(getDesign);
+  const isLarge = useAppSelector(isLargeScreen);
+  const isCard = useAppSelector(isDesktop);
+
+  return (
+    <View style={styles.page}>
+      <HeaderBar title={title} showMenuButton={showMenuButton} />
+      <DesktopLayout>
+        <ScrollViewWrapper
+          scrollEnabled={!disableScroll}
+          contentContainerStyle={[styles.content, isCard && styles.card]}
+        >
+          <IconPanel
+            Icon={Icon}
+            height={isLarge ? 180 : 120}
+            iconStyle={isLarge ? styles.largeIcon : undefined}
+            iconColor={mainColorText}
+            panelColor={mainColor}
+            style={isCard && styles.cardPanel}
+          />
+          {children}
+        </ScrollViewWrapper>
+      </DesktopLayout>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', backgroundColor: '#fff' },
+  card: {
+    marginVertical: DESKTOP_CONTAINER_PADDING,
+    marginHorizontal: DESKTOP_CONTAINER_ELEVATION,
+    borderRadius: DESKTOP_CONTAINER_RADIUS,
+    ...createElevationStyle(DESKTOP_CONTAINER_ELEVATION),
+  },
+  cardPanel: { borderTopLeftRadius: DESKTOP_CONTAINER_RADIUS, borderTopRightRadius: DESKTOP_CONTAINER_RADIUS },
+  largeIcon: { width: 90, height: 90 },
+});

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { headerHeight } from '#/core/app-context/screenClasses';
+import { elevationStyles } from '#/views/components/theme/elevation';
+
+type Props = { noElevation?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+export function HeaderContainer({ noElevation, style, children }: Props) {
+  return <View style={[styles.row, !noElevation && elevationStyles.lvl6, style]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    height: headerHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    backgroundColor: '#fff',
+    zIndex: 6,
+  },
+});

@@ -1,0 +1,16 @@
+import { useAppSelector } from '#/core/store/hooks';
+import { getDesign } from '#/models/design/selectors';
+import { HeaderContainer } from './HeaderContainer';
+import { HeaderSpacer, HeaderTitle, sideButtonStyle } from './headerParts';
+import { MenuButton } from './MenuButton';
+
+export function MenuHeader({ title }: { title?: string }) {
+  const design = useAppSelector(getDesign);
+  return (
+    <HeaderContainer>
+      <MenuButton design={design} style={sideButtonStyle} />
+      <HeaderTitle title={title} />
+      <HeaderSpacer />
+    </HeaderContainer>
+  );
+}

@@ -1,0 +1,7 @@
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+
+export function BattleTabNavigator() {
+  const t = useTranslation();
+  return <PlaceholderPage title={t('global-user:menu-bar.header.battle')} />;
+}

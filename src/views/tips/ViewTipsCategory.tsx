@@ -1,0 +1,5 @@
+import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+
+export function ViewTipsCategory() {
+  return <PlaceholderPage title="Tips of a category" />;
+}
