@@ -1,0 +1,37 @@
+import { toggleIdentityCheckModal } from '#/core/app-context/actions';
+import { getNeedIdentityCheckDuration } from '#/core/app-context/sharedDevice';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getUserDisplayName } from '#/models/user/selectors';
+import { logout } from '#/services/app-context/logout';
+import { ProfilePicture } from '../user/ProfilePicture';
+import { SharedDeviceFrame } from './SharedDeviceFrame';
+
+const TEXTS = 'global-user:sharedDevice.checkIdentityModal';
+
+/** Asks who is there, after a shared device has been left alone for a while. */
+export function IdentityCheckModal() {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector((state) => state.userProfile);
+  const minutes = useAppSelector(getNeedIdentityCheckDuration) / 60_000;
+
+  const stay = () => dispatch(toggleIdentityCheckModal(false));
+  const leave = () => {
+    dispatch(toggleIdentityCheckModal(false));
+    dispatch(logout());
+  };
+
+  return (
+    <SharedDeviceFrame
+      picture={<ProfilePicture profile={profile} size={100} />}
+      title={getUserDisplayName(profile)}
+      description={t(`${TEXTS}.description`, { minutes })}
+      buttonWidth={250}
+      choices={[
+        { text: t(`${TEXTS}.continuBtn`), onChosen: stay },
+        { text: t(`${TEXTS}.loginBtn`), onChosen: leave },
+      ]}
+    />
+  );
+}
