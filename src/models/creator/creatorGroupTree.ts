@@ -1,7 +1,10 @@
 import { type Collection, toList } from '#/models/helpers/collections';
 import type { Id } from '#/models/types';
 
-/** A department of the organisation, with those below it. The id "none" stands for what belongs to no department. */
+/** The id of the node that stands for the main account, which belongs to no group. */
+export const NO_CREATOR_GROUP = 'none';
+
+/** A department of the organisation, with those below it. */
 export type CreatorGroupNode = {
   readonly _id: Id;
   readonly name?: string;
@@ -9,10 +12,10 @@ export type CreatorGroupNode = {
 };
 
 export function isCreatorGroupIdInCreatorGroupOrChildren(
-  id: Id | undefined,
+  id: Id | null | undefined,
   node: CreatorGroupNode | undefined,
 ): boolean {
   if (!node) return false;
-  if (node._id === (id || 'none')) return true;
+  if (node._id === (id || NO_CREATOR_GROUP)) return true;
   return toList(node.children).some((child) => isCreatorGroupIdInCreatorGroupOrChildren(id, child));
 }
