@@ -14,11 +14,11 @@ import { getDesign } from '#/models/design/selectors';
 import { isUserLogged } from '#/models/user/selectors';
 import { browser } from '#/platform/browser';
 import { AuthStackNavigator } from '#/views/auth/AuthStackNavigator';
-import { Placeholder } from '#/views/components/Placeholder';
 import { getNavigationLinkingConfig } from './linking/getNavigationLinkingConfig';
 import { getCurrentRouteName, navigationRef } from './navigationService';
 import { persistNavigationState, useInitialNavigationState } from './navigationState';
 import { handleUnhandledAction } from './root/handleUnhandledAction';
+import { SignedInApp } from './root/SignedInApp';
 import { useAppLifecycle } from './root/useAppLifecycle';
 import { useWebAddress } from './root/useWebAddress';
 
@@ -56,7 +56,7 @@ export function RootNavigator() {
       onStateChange={handleStateChange}
       onUnhandledAction={() => dispatch(handleUnhandledAction())}
     >
-      {isLogged ? <Placeholder feature="Home" /> : <AuthStackNavigator />}
+      {isLogged ? <SignedInApp /> : <AuthStackNavigator />}
     </NavigationContainer>
   );
 }

@@ -130,7 +130,7 @@ const openSummary: Step<LessonFlow> =
   ({ lesson, lessonActive, challenge }, deep) =>
   (dispatch, getState) => {
     if (isLargeScreen(getState()) && lesson && lessonActive) {
-      const chapterIndex = Math.max(getFirstUncompleteChapterIndex(lesson, lessonActive) ?? 0, 0);
+      const chapterIndex = Math.max(getFirstUncompleteChapterIndex(lesson, lessonActive), 0);
       dispatch(openChapter({ lesson, lessonActive, challenge, chapterIndex }, deep));
     } else if (hasOneChapter(lesson)) {
       dispatch(closeLesson());

@@ -1,4 +1,5 @@
 import { doesUserNeedsAccountValidation } from '#/core/app-context/accountSecurity';
+import { canUseNewLogin } from '#/core/app-context/memberOptions';
 import { getCurrentOwnerMemberId, hasIntegrationType } from '#/core/app-context/selectors';
 import type { RootState } from '#/core/store/types';
 import {
@@ -13,8 +14,9 @@ import { isUserLogged } from '#/models/user/selectors';
 
 export const areTermsDue = (state: RootState) => !hasIntegrationType(state) && canShowTosPortal(state);
 
-export const isAccountValidationDue = (state: RootState) =>
-  doesUserNeedsAccountValidation(state) && isUserLogged(state);
+const mustAcceptTerms = (state: RootState) => areTermsDue(state) && !!getCurrentOwnerMemberId(state);
+
+const isAccountValidationDue = (state: RootState) => doesUserNeedsAccountValidation(state) && isUserLogged(state);
 
 /** The overlays that the app raises by itself, the most urgent first. Each of them comes before every portal. */
 const RULES = [
@@ -22,7 +24,9 @@ const RULES = [
   ['identity-check', (state) => state.appContextNatif.showIdentityCheckModal],
   ['device-type', canShowChooseDeviceTypePortal],
   ['permission', (state) => state.appContextNatif.showPermissionModal],
-  ['terms-due', (state) => areTermsDue(state) && getCurrentOwnerMemberId(state)],
+  // With the new login, accepting the terms is the first step of validating the account.
+  ['account-validation', (state) => mustAcceptTerms(state) && canUseNewLogin(state)],
+  ['terms-due', mustAcceptTerms],
   ['account-validation', isAccountValidationDue],
   ['terms', (state) => state.appContext.displayCgus],
   ['merge-done', canShowMergeAccountDoneModal],

@@ -1,0 +1,3 @@
+// The entry of the code that is downloaded for the sign-in: see `root/signedInBundle.ts`.
+export { SignedInOverlay } from '../overlays/SignedInOverlay';
+export { DrawerLoggedNavigator } from './DrawerLoggedNavigator';
