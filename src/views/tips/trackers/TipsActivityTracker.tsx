@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch } from '#/core/store/hooks';
+import type { Id } from '#/models/types';
+import { startTipsActivity, suspendUserActivity } from '#/services/activities/actions';
+
+type Props = { tipsId: Id; tipsActiveCid: string };
+
+/** Counts the time for which it is mounted as time spent on the tip. Its props are read once. */
+export function TipsActivityTracker({ tipsId, tipsActiveCid }: Props) {
+  const dispatch = useAppDispatch();
+  const start = useEffectEvent(() => dispatch(startTipsActivity({ tipsId, tipsActiveCid })));
+
+  useEffect(() => {
+    start();
+    return () => {
+      dispatch(suspendUserActivity());
+    };
+  }, [dispatch]);
+
+  return null;
+}
