@@ -11,8 +11,8 @@ import type { Platform } from '../kit/platform';
 import { now } from '../kit/time';
 import { translate } from '../kit/translate';
 import { discussions, removals, watchers } from '../seed/discussions';
-import { lessons } from '../seed/lessons';
 import { tips } from '../seed/tips';
+import { openLesson } from './catalogue/lessonAccess';
 import { mountModeration } from './discussions/moderation';
 import { mountDiscussionSocket } from './discussions/socket';
 import { canSeeContent, listDiscussions, presentDiscussion, withAuthor } from './discussions/views';
@@ -88,7 +88,7 @@ export function mountDiscussions(platform: Platform) {
   }
 
   api.get('/v1/{scope}/lessons/:id/comments', ({ user, param }) => {
-    const lesson = orNotFound(lessons(db).get(param('id')));
+    const lesson = openLesson(db, user._id, param('id'));
     return listDiscussions(db, user._id, ({ _lessonId }) => _lessonId === lesson._id);
   });
 

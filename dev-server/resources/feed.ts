@@ -8,6 +8,7 @@ import { groupsOf } from '../seed/groups';
 import { lessons } from '../seed/lessons';
 import { tips } from '../seed/tips';
 import { findPublicUser } from '../seed/users';
+import { withoutChapters } from './catalogue/lessonAccess';
 import { presentTip } from './tips/views';
 
 const DEFAULT_LIMIT = 25;
@@ -47,11 +48,12 @@ export function mountFeed({ api, db }: Platform) {
 function presentAction(db: Database, stored: StoredAction): TimelineAction {
   const { tipCid, lessonId, sourceUserId, deletedActionId, recipientId: _, ...action } = stored;
   const tip = tips(db).get(tipCid ?? '');
+  const lesson = lessons(db).get(lessonId ?? '');
   return {
     ...action,
     data: {
       tips: tip && presentTip(db, tip),
-      lesson: lessons(db).get(lessonId ?? ''),
+      lesson: lesson && withoutChapters(lesson),
       sourceUser: findPublicUser(db, sourceUserId),
       deletedActionId,
     },

@@ -3,9 +3,9 @@ import { orNotFound } from '../kit/HttpError';
 import { newId } from '../kit/ids';
 import type { Platform } from '../kit/platform';
 import { announce, type StoredAction } from '../seed/feed';
-import { lessons } from '../seed/lessons';
 import { type StoredShare, shares } from '../seed/shares';
 import { users } from '../seed/users';
+import { openLesson } from './catalogue/lessonAccess';
 import { getVisibleTip } from './tips/views';
 
 export function mountShares({ api, db }: Platform) {
@@ -20,7 +20,7 @@ export function mountShares({ api, db }: Platform) {
   }
 
   api.post('/v1/user/lessons/:id/share/:userId', ({ user, param }) => {
-    const { _id } = orNotFound(lessons(db).get(param('id')));
+    const { _id } = openLesson(db, user._id, param('id'));
     return keep(
       { _senderId: user._id, _userId: param('userId'), _lessonId: _id },
       { actionType: ITimelineActionTypes.ACTIVITY_SHARE_CAPSULE, lessonId: _id },

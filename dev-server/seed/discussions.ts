@@ -9,19 +9,23 @@ import type { Id } from '#/models/types';
 import { byId, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
-import { lessons } from './lessons';
+import { lessonIdOf } from './content/builders';
 import { tipIdOf } from './tips';
 import { type Person, userIdOf } from './users';
 
 /** Authors are embedded when a discussion is sent out. */
-export const discussions = table((db) => {
-  const [_lessonId] = lessons(db).keys();
-  return byId([
-    seedDiscussion('ines', { _lessonId }, 'Short and clear. Is there a summary that we can print?', [
-      ['amara', 'comment', 'Good idea, I will add one this week.'],
-      ['camille', 'comment', 'I would use it too.'],
-      ['hugo', 'upvote'],
-    ]),
+export const discussions = table(() =>
+  byId([
+    seedDiscussion(
+      'ines',
+      { _lessonId: lessonIdOf('welcome') },
+      'Short and clear. Is there a summary that we can print?',
+      [
+        ['amara', 'comment', 'Good idea, I will add one this week.'],
+        ['camille', 'comment', 'I would use it too.'],
+        ['hugo', 'upvote'],
+      ],
+    ),
     seedDiscussion('nora', { _tipsId: tipIdOf('silence') }, 'This works just as well in yearly reviews.', [
       ['amara', 'upvote'],
       ['priya', 'comment', 'And at home!'],
@@ -41,8 +45,8 @@ export const discussions = table((db) => {
       'Promise to come back to it once you agree on what they need.',
       [['margaux', 'upvote']],
     ),
-  ]);
-});
+  ]),
+);
 
 /** What has been removed and when, by the post's id. A post that is sent again after that stays removed. */
 export const removals = table(() => new Map<Id, CommentRef & { readonly removedAt: number }>());

@@ -3,7 +3,7 @@ import type { Id } from '#/models/types';
 import { type Database, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo, now } from '../kit/time';
-import { lessons } from './lessons';
+import { lessonIdOf } from './content/builders';
 import { type StoredTip, tips } from './tips';
 
 /** It names its records, which are embedded when it is sent out. */
@@ -22,8 +22,8 @@ type NewAction = Omit<StoredAction, '_id' | 'createdAt'>;
 /** Newest first. */
 export const feedActions = table((db): StoredAction[] => {
   const ofTips = [...tips(db).values()].map((tip) => dated(toAnnouncement(tip), tip.createdAt ?? now()));
-  const ofLessons = [...lessons(db).keys()]
-    .slice(0, 3)
+  const ofLessons = ['complaints', 'listening', 'welcome']
+    .map(lessonIdOf)
     .map((lessonId, index) =>
       dated(
         { actionType: ITimelineActionTypes.ACTIVITY_CAPSULE_PUBLISHED, commonId: lessonId, lessonId },

@@ -5,6 +5,7 @@ import type { Id } from '#/models/types';
 import { table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
+import { categoryIdOf } from './categories';
 import { GROUP_IDS } from './groups';
 import { type Person, userIdOf } from './users';
 
@@ -52,6 +53,7 @@ const TIPS = {
   silence: {
     by: 'amara',
     days: 1,
+    _categoryIds: [categoryIdOf('listening')],
     notion: {
       name: 'Count to three before you answer',
       content:
@@ -88,6 +90,7 @@ const TIPS = {
   phishing: {
     by: 'kenji',
     days: 4,
+    _categoryIds: [categoryIdOf('digitalSafety')],
     notion: {
       name: 'Three signs of a false invoice',
       content:
@@ -99,6 +102,7 @@ const TIPS = {
   apology: {
     by: 'priya',
     days: 6,
+    _categoryIds: [categoryIdOf('complaints')],
     _accessingUserGroupIds: [GROUP_IDS.customerCare],
     notion: {
       name: 'Thank them rather than apologise twice',
@@ -119,6 +123,7 @@ const TIPS = {
   pallets: {
     by: 'omar',
     days: 12,
+    _categoryIds: [categoryIdOf('workplaceSafety')],
     _accessingUserGroupIds: [GROUP_IDS.operations],
     notion: {
       name: 'Check the pallet before you lift it',

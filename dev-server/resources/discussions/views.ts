@@ -2,13 +2,18 @@ import type { Discussion, DiscussionContent, Post } from '#/models/discussions/d
 import type { Id } from '#/models/types';
 import type { Database } from '../../kit/database';
 import { discussions } from '../../seed/discussions';
+import { lessons } from '../../seed/lessons';
 import { tips } from '../../seed/tips';
 import { findPublicUser } from '../../seed/users';
+import { mayOpen } from '../catalogue/lessonAccess';
 import { canSeeTip } from '../tips/views';
 
-/** What is said about a tip is for those who may see the tip. */
-export const canSeeContent = (db: Database, userId: Id, { _tipsId }: DiscussionContent) =>
-  !_tipsId || [...tips(db).values()].some((tip) => tip._id === _tipsId && canSeeTip(db, userId, tip));
+/** What is said about a tip or a lesson is for those who may open it. */
+export function canSeeContent(db: Database, userId: Id, { _tipsId, _lessonId }: DiscussionContent) {
+  if (_tipsId) return [...tips(db).values()].some((tip) => tip._id === _tipsId && canSeeTip(db, userId, tip));
+  const lesson = lessons(db).get(_lessonId ?? '');
+  return !_lessonId || (!!lesson && !!mayOpen(db, userId)(lesson));
+}
 
 export const listDiscussions = (db: Database, userId: Id, matches: (discussion: Discussion) => unknown) =>
   [...discussions(db).values()]
