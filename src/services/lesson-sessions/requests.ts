@@ -1,5 +1,6 @@
 import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
 import type { Id } from '#/models/types';
+import { actingRequest } from '#/services/request/actingRequest';
 import { apiRequest, type RequestDescription } from '../request/apiRequest';
 import { path } from '../request/path';
 import { hasId, listOf } from '../request/shapes';
@@ -30,9 +31,3 @@ export const signLessonSessionUserUrl = ({ lessonSessionId, signatureBase64 }: S
 
 const sessionChange = (description: RequestDescription) =>
   actingRequest<LessonSession>({ ...description, method: 'POST', accepts: hasId });
-
-const actingRequest = <Body>(description: RequestDescription) =>
-  apiRequest<Body>(({ actingUserId, actingAuthorisationId }) => ({
-    ...description,
-    query: { actingUserId, actingAuthorisationId },
-  }));
