@@ -1,0 +1,109 @@
+import { waitFor } from '@testing-library/react-native';
+import { selectCommentFromTipsId, selectCommentsFromDiscussion } from '#/models/discussions/selectors';
+import { seedId } from '#dev-server/kit/ids';
+import { issueToken } from '#dev-server/kit/tokens';
+import { tipIdOf } from '#dev-server/seed/tips';
+import { userIdOf } from '#dev-server/seed/users';
+import { startSignedInApp } from '#test/testApp';
+
+const _tipsId = tipIdOf('silence');
+const discussionId = seedId('discussion:nora');
+
+const eventually = (check: () => void) => waitFor(check, { timeout: 10_000, interval: 20 });
+
+let closeSocket: () => void;
+
+afterEach(() => closeSocket());
+
+async function start() {
+  const { store, server } = await startSignedInApp();
+  // The socket lives as long as its module, and each test has another server.
+  let socketModule!: typeof import('./socket');
+  jest.isolateModules(() => {
+    socketModule = require('./socket');
+  });
+  const socket = store.dispatch(socketModule.getDiscussionSocket());
+  closeSocket = () => socket.close();
+  store.dispatch(socketModule.initDiscussionSocket());
+
+  const asNora = (method: string, route: string, body?: object) =>
+    fetch(`${server.url}/api/v1/users/comments${route}`, {
+      method,
+      headers: {
+        authorization: `Bearer ${issueToken(server.db, userIdOf('nora'))}`,
+        'content-type': 'application/json',
+      },
+      body: JSON.stringify(body),
+    });
+
+  return {
+    store,
+    server,
+    socket,
+    asNora,
+    enter: (room = { _tipsId }) => store.dispatch(socketModule.stayInDiscussionRoom(room)),
+    joined: (status = 'loading-success') => eventually(() => expect(store.getState().comment.status).toBe(status)),
+    answer: (_id: string) =>
+      asNora('POST', `/discussions/${discussionId}/comment`, { _id, type: 'comment', body: _id }),
+    answers: () => selectCommentsFromDiscussion(store.getState(), discussionId).map(({ body }) => body),
+    /** Whatever was emitted either way before it has arrived by then. */
+    roundTrip: () => socket.emitWithAck('sync-discussions', {}),
+  };
+}
+
+test("a room brings its discussions, then colleagues' answers and removals, until it is left", async () => {
+  const { enter, joined, answer, answers, asNora, roundTrip } = await start();
+  const leave = enter();
+  await joined();
+  expect(answers()).toEqual(['And at home!']);
+
+  await answer('pushed');
+  await eventually(() => expect(answers()).toEqual(['And at home!', 'pushed']));
+  await asNora('DELETE', `/pushed/discussions/${discussionId}/remove`);
+  await eventually(() => expect(answers()).toEqual(['And at home!']));
+
+  leave();
+  await roundTrip();
+  await answer('unheard');
+  await roundTrip();
+  expect(answers()).toEqual(['And at home!']);
+});
+
+test('a reconnection brings what was missed', async () => {
+  const { store, socket, enter, joined, asNora } = await start();
+  enter();
+  await joined();
+
+  socket.io.reconnectionDelay(500);
+  socket.io.engine.close();
+  await eventually(() => expect(socket.connected).toBe(false));
+  await asNora('DELETE', `/discussions/${discussionId}/remove`);
+  await asNora('POST', '/discussions', { _id: 'missed', title: 'Missed', _tipsId });
+
+  await eventually(() =>
+    expect(selectCommentFromTipsId(store.getState(), _tipsId)).toMatchObject([{ title: 'Missed' }]),
+  );
+});
+
+test('an expired token hears nothing more, and joins nothing', async () => {
+  const { store, server, enter, joined, answer, answers, roundTrip } = await start();
+  enter();
+  await joined();
+  await roundTrip();
+  const { since } = store.getState().comment;
+
+  server.expireTokens();
+  await answer('unheard');
+  enter();
+  await joined('loading-error');
+  await roundTrip();
+
+  expect(answers()).toEqual(['And at home!']);
+  expect(store.getState().comment.since).toBe(since);
+});
+
+test("the room of another community's tip is closed", async () => {
+  const { enter, joined } = await start();
+  enter({ _tipsId: tipIdOf('pallets') });
+  await joined('loading-error');
+});

@@ -1,0 +1,157 @@
+import { lastValueFrom } from 'rxjs';
+import type { AppStore } from '#/core/store/types';
+import {
+  getCurrentEditedTip,
+  getDraftTipsList,
+  getRefusedTipsList,
+  getValidatedTipsList,
+} from '#/models/tips/editing/editList';
+import { getTipsThatNeedToBeUpdated } from '#/models/tips/editing/publication';
+import { getRemainingFilesToUpload, getUploadInError } from '#/models/tips/editing/uploads';
+import type { Tip, TipNotion } from '#/models/tips/tip';
+import {
+  createNewTip,
+  createOneTimelinePartPerAsset,
+  createTipAsset,
+  createTipIconList,
+} from '#/models/tips/tipFactories';
+import { getTip } from '#/models/tips/tipsSelectors';
+import { getTipAssets } from '#/models/tips/video/videoData';
+import { tips } from '#dev-server/seed/tips';
+import { startSignedInApp } from '#test/testApp';
+import {
+  createorUpdateTip,
+  deleteTip,
+  fetchDeletedTips,
+  fetchEditTips,
+  massRestoreDeletedTips,
+  unpublishTip,
+} from './actions';
+import { addTimelineAndAssetsToTips, createLocalTip, deleteMultipleLocalTips, updateLocalTip } from './localActions';
+import { tipFileUploadError, tipFileUploadSuccess } from './uploadActions';
+
+const TEXTS = { name: 'Smile on the phone', content: 'It can be heard.' };
+const COVER = { sourceFilePath: 'file:///cover.jpg', finalUrl: 'https://files.example/cover.jpg' };
+
+const flagged = (tipsType: Tip['tipsType'], notion: TipNotion): Tip => ({
+  ...createNewTip({ tipsType, notion }),
+  _canBePublished: true,
+});
+const articleWithCover = () =>
+  flagged('information', { ...TEXTS, icons: createTipIconList({ localUrl: COVER.sourceFilePath }) });
+const readyTips = (store: AppStore) => Object.values(getTipsThatNeedToBeUpdated(store.getState()));
+const sendReadyTips = (store: AppStore) =>
+  Promise.all(readyTips(store).map((tip) => lastValueFrom(store.dispatch(createorUpdateTip(tip)))));
+
+test('a tip waits until its publication is asked for and it is complete', async () => {
+  const { store } = await startSignedInApp();
+  const ready = [flagged('information', TEXTS), flagged('question', { name: 'Why?' })];
+  const waiting = [
+    createNewTip({ tipsType: 'information', notion: TEXTS }),
+    flagged('information', { name: 'No content' }),
+    flagged('information', { ...TEXTS, icons: createTipIconList({ url: '/on/the/device.jpg' }) }),
+    flagged('information', { ...TEXTS, quizz: { questions: [{ _id: 'q', type: 'simple', choices: [] }] } }),
+    flagged('question', {}),
+    flagged('tips', TEXTS),
+  ];
+  for (const tip of [...waiting, ...ready]) store.dispatch(createLocalTip(tip));
+
+  expect(readyTips(store)).toEqual(ready);
+});
+
+test('a video is sent once its recordings are uploaded, and still plays from the device', async () => {
+  const { store, server } = await startSignedInApp();
+  const tip = flagged('tips', { ...TEXTS, video: [{ coverImageUrl: 'cover.jpg' }] });
+  const take = createTipAsset({ localUrl: 'file:///take.mp4', duration: 4000 });
+  const assets = [take, createTipAsset({ localUrl: take.localUrl })];
+  store.dispatch(
+    addTimelineAndAssetsToTips({ tips: tip, assets, timeline: createOneTimelinePartPerAsset([take]), pos: 0 }),
+  );
+
+  store.dispatch(tipFileUploadError({ sourceFilePath: take.localUrl! }));
+  expect(getUploadInError(store.getState(), tip.cid)).toMatchObject([{ assetCid: take.cid, error: '500' }]);
+  expect(getRemainingFilesToUpload(store.getState())).toHaveLength(1);
+  expect(readyTips(store)).toEqual([]);
+
+  store.dispatch(tipFileUploadSuccess({ sourceFilePath: take.localUrl!, finalUrl: 'https://files.example/take.mp4' }));
+  await sendReadyTips(store);
+
+  expect(JSON.stringify(server.trouble.requests.at(-1)!.body)).not.toMatch(/local|_canBePublished/);
+  expect(getTipAssets(getCurrentEditedTip(store.getState(), tip.cid))).toEqual([
+    { ...take, url: 'https://files.example/take.mp4' },
+  ]);
+  expect(getTip(store.getState(), tip.cid)).toMatchObject({ status: 'completed', _id: expect.any(String) });
+  expect(readyTips(store)).toEqual([]);
+});
+
+test('a change made while the tip is under way is sent too', async () => {
+  const { store, server } = await startSignedInApp();
+  const tip = flagged('information', TEXTS);
+  store.dispatch(updateLocalTip(tip));
+
+  const sending = sendReadyTips(store);
+  store.dispatch(updateLocalTip({ ...tip, notion: { ...tip.notion, name: 'Second thoughts' } }));
+  await sending;
+  await sendReadyTips(store);
+
+  expect(tips(server.db).get(tip.cid)?.notion?.name).toBe('Second thoughts');
+  expect(readyTips(store)).toEqual([]);
+});
+
+test('a device whose clock is ahead sends a tip once', async () => {
+  const { store } = await startSignedInApp();
+  store.dispatch(createLocalTip({ ...flagged('information', TEXTS), localUpdatedAt: Date.now() + 3_600_000 }));
+  await sendReadyTips(store);
+  expect(readyTips(store)).toEqual([]);
+});
+
+test('an article published before its cover arrived is sent again with it', async () => {
+  const { store, server } = await startSignedInApp();
+  const tip = articleWithCover();
+  store.dispatch(updateLocalTip(tip));
+  await sendReadyTips(store);
+  await lastValueFrom(store.dispatch(fetchEditTips()));
+
+  store.dispatch(tipFileUploadSuccess(COVER));
+  await sendReadyTips(store);
+
+  expect(tips(server.db).get(tip.cid)?.notion).toMatchObject({ ...TEXTS, icons: [{ url: COVER.finalUrl }] });
+  expect(readyTips(store)).toEqual([]);
+});
+
+test('the cover of a discarded change is never published', async () => {
+  const { store } = await startSignedInApp();
+  const withCover = articleWithCover();
+  store.dispatch(updateLocalTip({ ...withCover, notion: TEXTS }));
+  await sendReadyTips(store);
+
+  store.dispatch(updateLocalTip(withCover));
+  store.dispatch(deleteMultipleLocalTips([withCover.cid]));
+  store.dispatch(tipFileUploadSuccess(COVER));
+
+  expect(store.getState().memberTips.tempTips).toEqual({});
+});
+
+test('a tip moves through the lists of its author', async () => {
+  const { store } = await startSignedInApp();
+  const tip = createNewTip({ tipsType: 'information', notion: TEXTS });
+  const listsWithTip = () =>
+    Object.entries({ getDraftTipsList, getValidatedTipsList, getRefusedTipsList })
+      .filter(([, select]) => select(store.getState()).some(({ cid }) => cid === tip.cid))
+      .map(([name]) => name);
+
+  store.dispatch(createLocalTip(tip));
+  expect(listsWithTip()).toEqual([]);
+  store.dispatch(updateLocalTip({ ...tip, _canBePublished: true }));
+  expect(listsWithTip()).toEqual(['getDraftTipsList']);
+  await sendReadyTips(store);
+  expect(listsWithTip()).toEqual(['getValidatedTipsList']);
+  await lastValueFrom(store.dispatch(unpublishTip(tip)));
+  expect(listsWithTip()).toEqual(['getRefusedTipsList']);
+  await lastValueFrom(store.dispatch(deleteTip(tip)));
+  expect(listsWithTip()).toEqual([]);
+
+  await lastValueFrom(store.dispatch(fetchDeletedTips()));
+  await lastValueFrom(store.dispatch(massRestoreDeletedTips(Object.keys(store.getState().memberTips.deletedTips))));
+  expect(listsWithTip()).toEqual(['getRefusedTipsList']);
+});
