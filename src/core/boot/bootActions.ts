@@ -1,5 +1,6 @@
 import { getCurrentOwnerMemberId } from '#/core/app-context/selectors';
 import type { AppCreationParams } from '#/core/launch/appCreationParams';
+import { batch } from '#/core/store/batch';
 import type { AppStore } from '#/core/store/types';
 import {
   INIT_APP_FLAVOUR,
@@ -14,9 +15,13 @@ import { changeParentMember } from '#/services/app-context/organisation';
 
 type Boot = { store: AppStore; appCreationParams?: Partial<AppCreationParams> };
 
-/** Lays this launch's identity over the restored state. No view is mounted yet, so nothing is drawn in between. */
-export function dispatchAllBootActions({ store: { dispatch, getState }, appCreationParams = {} }: Boot) {
-  const { appConfig, memberConfig, overrideDesign, urlLaunchParams = {} } = appCreationParams;
+/** Lays this launch's identity over the restored state, in one step: no subscriber sees half of the last launch's. */
+export function dispatchAllBootActions({ store, appCreationParams = {} }: Boot) {
+  batch(() => applyLaunch(store, appCreationParams));
+}
+
+function applyLaunch({ dispatch, getState }: AppStore, params: Partial<AppCreationParams>) {
+  const { appConfig, memberConfig, overrideDesign, urlLaunchParams = {} } = params;
   const { integrationType, integrationId, isEditionPreview, userId } = urlLaunchParams;
 
   if (overrideDesign) dispatch({ type: OVERRIDE_DEFAULT_DESIGN, overrideDesign });

@@ -1,4 +1,5 @@
 import { forkJoin, lastValueFrom } from 'rxjs';
+import { storeSubscription } from '#/core/host-bridge/hostBridge';
 import { initI18n } from '#/core/i18n/initI18n';
 import { saveAppParams } from '#/core/launch/actions';
 import type { AppCreationParams } from '#/core/launch/appCreationParams';
@@ -29,6 +30,7 @@ export async function bootApp(params: AppCreationParams) {
   await lastValueFrom(logoutUserIfNeeded(params));
   await lastValueFrom(loginUserIfNeeded(params));
 
+  storeSubscription(store);
   dispatchAllBootActions({ store, appCreationParams: params });
   if (STANDALONE_INTEGRATION_TYPE.includes(params.urlLaunchParams?.integrationType)) {
     store.dispatch(initStandaloneData());

@@ -1,4 +1,67 @@
-import type { Thunk } from '#/core/store/types';
-import type { PendingSend } from './outboxKind';
+import { userActivitiesToCreate } from '#/models/activities/selectors';
+import { badgesToMarkAsRead } from '#/models/badges/selectors';
+import { getBattleActiveToUpdate, getBattlesToCreate } from '#/models/battles/selectors';
+import {
+  commentsToCreate,
+  discussionsToCreate,
+  getCommentsToRemove,
+  getCommentsToReport,
+} from '#/models/discussions/selectors';
+import { selectLessonSuggestionsTemp } from '#/models/lessons/selectors';
+import { getAllLessonActiveTempList, getAllLessonActiveToArchiveList } from '#/models/progress/selectors';
+import { revisionToSynchronisze } from '#/models/revision/selectors';
+import { selectLessonsSharedTemp, selectTipsSharedTemp } from '#/models/shares/selectors';
+import { getTipsThatNeedToBeUpdated } from '#/models/tips/editing/publication';
+import { getTipsMetricsActionsList } from '#/models/tips/moods/moodSelectors';
+import { getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
+import { archiveActiveLesson, updateActiveLessonAndSendRequest } from '../active-lessons/actions';
+import { createUserActivity } from '../activities/actions';
+import { sendMarkBadgeAsRead } from '../badges/actions';
+import { sendCreateBattle, sendUpdateBattle } from '../battles/actions';
+import { removeComment, reportComment, sendCreateDiscussion, sendPostComment } from '../discussions/actions';
+import { sendLessonSuggestion } from '../lesson-suggestions/actions';
+import { sendRevisionSession } from '../revision/actions';
+import { sendLessonShared, sendTipsShared } from '../shares/actions';
+import { createorUpdateTip } from '../tips/editing/actions';
+import { handleTipsMetricsAction } from '../tips/moods/actions';
+import { sendCreateOrUpdateActiveTips } from '../tips/viewings/actions';
+import { outboxKind } from './outboxKind';
 
-export const KINDS: readonly Thunk<PendingSend[]>[] = [];
+/**
+ * Everything that can be made on the device. A kind names a `subject` where a later record builds on an earlier one
+ * (attempts at a lesson, replies in a discussion); records that stand alone never wait for each other.
+ */
+export const KINDS = [
+  outboxKind({
+    pending: getAllLessonActiveTempList,
+    send: updateActiveLessonAndSendRequest,
+    subject: (record) => record._lessonId,
+  }),
+  outboxKind({ pending: getTipsThatNeedToBeUpdated, send: createorUpdateTip }),
+  outboxKind({
+    pending: getAllLessonActiveToArchiveList,
+    send: archiveActiveLesson,
+    subject: (record) => record._lessonId,
+  }),
+  outboxKind({ pending: getBattlesToCreate, send: sendCreateBattle }),
+  outboxKind({ pending: getTipsActiveToUpdate, send: sendCreateOrUpdateActiveTips }),
+  outboxKind({ pending: getBattleActiveToUpdate, send: sendUpdateBattle }),
+  outboxKind({
+    pending: (state) => userActivitiesToCreate(state).filter(({ duration = 0 }) => duration > 0),
+    send: createUserActivity,
+  }),
+  outboxKind({ pending: discussionsToCreate, send: sendCreateDiscussion }),
+  outboxKind({
+    pending: commentsToCreate,
+    send: ({ _discussionId, ...comment }) => sendPostComment(_discussionId, comment),
+    subject: (comment) => comment._discussionId,
+  }),
+  outboxKind({ pending: getTipsMetricsActionsList, send: handleTipsMetricsAction }),
+  outboxKind({ pending: selectLessonsSharedTemp, send: sendLessonShared }),
+  outboxKind({ pending: selectTipsSharedTemp, send: sendTipsShared }),
+  outboxKind({ pending: selectLessonSuggestionsTemp, send: sendLessonSuggestion }),
+  outboxKind({ pending: revisionToSynchronisze, send: sendRevisionSession }),
+  outboxKind({ pending: badgesToMarkAsRead, send: sendMarkBadgeAsRead }),
+  outboxKind({ pending: getCommentsToRemove, send: removeComment }),
+  outboxKind({ pending: getCommentsToReport, send: reportComment }),
+];

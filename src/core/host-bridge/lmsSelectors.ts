@@ -1,0 +1,88 @@
+import type { RootState } from '#/core/store/types';
+import { createSelector } from '#/models/helpers/createSelector';
+import type { Lesson } from '#/models/lessons/lesson';
+import { filterFromTrack } from '#/models/lessons/lists/filters';
+import { getAllLessons } from '#/models/lessons/mergedLessons';
+import { totalScore } from '#/models/lessons/progression';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
+import { pointsWon } from '#/models/progress/points';
+import { selectAllActiveLessons } from '#/models/progress/selectors';
+
+export type LmsPoints = { readonly raw: number; readonly min: number; readonly max: number };
+
+type Module = { readonly lesson: Lesson | undefined; readonly record: LessonActive | undefined };
+
+export const getLmsData = createSelector(
+  [
+    (state: RootState) => state.appContext.integrationType,
+    (state: RootState) => state.appContext.integrationId,
+    getAllLessons,
+    selectAllActiveLessons,
+  ],
+  (integrationType, integrationId, lessons, lessonsActive) => ({
+    integrationType,
+    integrationId,
+    lessons,
+    lessonsActive,
+  }),
+);
+
+/** The lessons that the host's SCO stands for: one, or a track's. `undefined` for a launch that is no such SCO. */
+const getModules = createSelector([getLmsData], (data): readonly Module[] | undefined => {
+  const { integrationType, integrationId = '', lessons, lessonsActive } = data;
+  switch (integrationType) {
+    case 'sco-lesson':
+    case 'sco-lesson-standalone':
+      return [{ lesson: lessons.find(({ _id }) => _id === integrationId), record: lessonsActive[integrationId] }];
+    case 'sco-track':
+      return filterFromTrack(lessons, integrationId).map((lesson) => ({ lesson, record: lessonsActive[lesson._id] }));
+    default:
+      return undefined;
+  }
+});
+
+const hasProgress = createSelector([getLmsData], ({ lessonsActive }) => Object.keys(lessonsActive).length > 0);
+
+/** Until then nothing is reported, so that an empty store never overwrites the result that the host holds. */
+const hasData = (state: RootState) => hasProgress(state) && getLmsData(state).lessons.length > 0;
+
+export const lmsSessionDuration = createSelector([getModules], (modules = []) =>
+  sum(modules, ({ record }) => record?.timeSpent ?? 0),
+);
+
+/** The points of the quizzes alone, without the bonus for finishing. */
+export const lmsModulePoints = createSelector([getModules, hasData], (modules, isKnown): LmsPoints | undefined => {
+  if (!modules) return { raw: 0, min: 0, max: 0 };
+  if (!isKnown) return undefined;
+  return {
+    raw: sum(modules, ({ lesson, record }) => pointsWon(lesson, record, true)),
+    min: 0,
+    max: sum(modules, ({ lesson }) => (lesson ? totalScore(lesson, true) : 0)),
+  };
+});
+
+export const lmsGetSessionStatus = createSelector([getModules, hasData], (modules, isKnown) => {
+  if (!modules) return 'incomplete';
+  if (!isKnown) return undefined;
+  if (!all(modules, ({ record }) => record?.achieved === 100)) return 'incomplete';
+  return all(modules, ({ lesson, record }) => isLessonSucceeded(record, lesson)) ? 'passed' : 'failed';
+});
+
+export const lmsCompletionStatus = createSelector(
+  [getLmsData, getModules, hasProgress, hasData],
+  ({ integrationType, integrationId }, modules, isStarted, isKnown) => {
+    if (!isStarted || !integrationId) return 'incomplete';
+    if (!modules || !isKnown) return undefined;
+    // For a track, any progress in each of its lessons is enough.
+    const isDone = (achieved = 0) => (integrationType === 'sco-track' ? achieved > 0 : achieved >= 100);
+    return all(modules, ({ record }) => isDone(record?.achieved)) ? 'completed' : 'incomplete';
+  },
+);
+
+/** A track whose lessons have not arrived yet has achieved nothing. */
+const all = (modules: readonly Module[], test: (module: Module) => boolean) =>
+  modules.length > 0 && modules.every(test);
+
+const sum = (modules: readonly Module[], value: (module: Module) => number) =>
+  modules.reduce((total, module) => total + value(module), 0);
