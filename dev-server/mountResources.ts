@@ -1,11 +1,8 @@
 import type { Platform } from './kit/platform';
 import { mountStorage } from './kit/storage';
-import { mountActiveLessons } from './resources/activeLessons';
 import { mountActivities } from './resources/activities';
 import { mountAuth } from './resources/auth';
 import { mountAvatars } from './resources/avatars';
-import { mountBadges } from './resources/badges';
-import { mountBattles } from './resources/battles';
 import { mountAuthors } from './resources/catalogue/authors';
 import { mountCategories } from './resources/catalogue/categories';
 import { mountLessonFeedback } from './resources/catalogue/lessonFeedback';
@@ -18,8 +15,11 @@ import { mountFeed } from './resources/feed';
 import { mountGroups } from './resources/groups';
 import { mountNotifications } from './resources/notifications';
 import { mountProfiles } from './resources/profiles';
-import { mountRevisions } from './resources/revisions';
-import { mountScores } from './resources/scores';
+import { mountActiveLessons } from './resources/progress/activeLessons';
+import { mountBadges } from './resources/progress/badges';
+import { mountBattles } from './resources/progress/battles';
+import { mountRevisions } from './resources/progress/revisions';
+import { mountScores } from './resources/progress/scores';
 import { mountShares } from './resources/shares';
 import { mountTerms } from './resources/terms';
 import { mountTimeSpent } from './resources/timeSpent';
@@ -32,6 +32,7 @@ export function mountResources(platform: Platform) {
   mountTerms(platform);
   mountUsers(platform);
   mountConfig(platform);
+  mountScores(platform); // before the groups, whose paging would take its routes
   mountGroups(platform);
   mountAvatars(platform);
   mountNotifications(platform);
@@ -46,7 +47,6 @@ export function mountResources(platform: Platform) {
   mountActiveLessons(platform);
   mountBattles(platform);
   mountBadges(platform);
-  mountScores(platform);
   mountRevisions(platform);
   mountActivities(platform);
   mountTips(platform);

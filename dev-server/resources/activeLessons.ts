@@ -1,3 +1,0 @@
-import type { Platform } from '../kit/platform';
-
-export function mountActiveLessons(_platform: Platform) {}

@@ -1,0 +1,50 @@
+import type { Battle } from '#/models/battles/battle';
+import { getBattleUser } from '#/models/battles/battleRules';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import type { Id } from '#/models/types';
+import { HttpError, orNotFound } from '../../kit/HttpError';
+import { newId } from '../../kit/ids';
+import type { Platform } from '../../kit/platform';
+import { now } from '../../kit/time';
+import { battles } from '../../seed/battles';
+import { users } from '../../seed/users';
+import { openLesson } from '../catalogue/lessonAccess';
+import { payProgress } from './userPoints';
+
+export function mountBattles({ api, db }: Platform) {
+  const battlesOf = (userId: Id) => [...battles(db).values()].filter((battle) => getBattleUser(battle, userId));
+
+  const openBattle = (userId: Id, id: string) => orNotFound(battlesOf(userId).find(({ clientId }) => clientId === id));
+
+  const save = (battle: Battle) => {
+    const saved = { ...battle, lastDate: now() };
+    battles(db).set(saved.clientId, saved);
+    return saved;
+  };
+
+  api.get('/v1/{scope}/battles', ({ user }) => ({ results: battlesOf(user._id) }));
+
+  api.get('/v1/{scope}/battles/:clientId', ({ user, param }) => openBattle(user._id, param('clientId')));
+
+  api.post<Battle>('/v1/{scope}/battles', ({ user, body }) => {
+    if (battles(db).has(body.clientId)) return openBattle(user._id, body.clientId);
+
+    const [challenger, opponent, ...others] = body.users ?? [];
+    if (!body.clientId || challenger?._userId !== user._id || !opponent || others.length > 0) {
+      throw new HttpError(400, { message: 'A battle needs a client id, you and one opponent' });
+    }
+    orNotFound(users(db).get(opponent._userId));
+    openLesson(db, user._id, body._lessonId);
+    return save({ ...body, _id: newId() });
+  });
+
+  api.put<LessonActive>('/v1/{scope}/battles/:clientId', ({ user, param, body }) => {
+    const battle = openBattle(user._id, param('clientId'));
+    const own = getBattleUser(battle, user._id);
+    payProgress(db, user._id, openLesson(db, user._id, battle._lessonId), own?.lessonActive, body);
+    return save({
+      ...battle,
+      users: battle.users.map((player) => (player === own ? { ...player, lessonActive: body } : player)),
+    });
+  });
+}
