@@ -1,0 +1,82 @@
+import { daysAgo } from '#dev-server/kit/time';
+import { aLesson, byId, fromServer, holding, idOf, names, progressIn, stateWith } from '#test/catalogueFixtures';
+import { getOrderedLessonCarouselTabs } from './carousels';
+import { featuredLessons, getFeaturedLessons, sortedFeaturedLessons } from './featuredLessons';
+import { getNextAvailableLesson, getSimilarLessons, getSortedOngoingLessons } from './learnerLessons';
+import { getMostViewedLessons, getTopRatedLessons } from './popularLessons';
+
+test('many good ratings outrank a single perfect one, and fresh counts the lesson’s own', () => {
+  const lessons = [
+    aLesson('unrated'),
+    aLesson('once', { metrics: { score: 5, ratings: 1, view: 7 } }),
+    aLesson('often', { metrics: { score: 4.5, ratings: 40, view: 9 } }),
+  ];
+  const activities = byId({ _id: idOf('once'), score: 0, ratings: 50, view: 10 });
+
+  expect(names(getTopRatedLessons(lessons, {}))).toEqual(['often', 'once', 'unrated']);
+  expect(names(getTopRatedLessons(lessons, activities, 2))).toEqual(['once', 'often']);
+  expect(names(getMostViewedLessons(lessons, activities))).toEqual(['once', 'often', 'unrated']);
+});
+
+test('lessons that nobody has rated keep their order', () => {
+  const lessons = [aLesson('b', fromServer({ metrics: null })), aLesson('a')];
+  expect(names(getTopRatedLessons(lessons, undefined))).toEqual(['b', 'a']);
+});
+
+test('a lesson is featured until its date or until it is completed', () => {
+  const lessons = [
+    aLesson('past', { featuredDate: daysAgo(1) }),
+    aLesson('soon over', { featuredDate: daysAgo(-1) }),
+    aLesson('long', { featuredDate: daysAgo(-9) }),
+    aLesson('done', { featuredDate: daysAgo(-9), lessonActive: progressIn('done', fromServer({ achieved: '100' })) }),
+  ];
+  expect(names(getFeaturedLessons(lessons))).toEqual(['long', 'soon over']);
+});
+
+test('the featured block is filled with achieved lessons only when there are hardly any others', () => {
+  const toDo = [aLesson('plain', { lastUpdate: daysAgo(1) }), aLesson('featured', { featuredDate: daysAgo(-1) })];
+  const achieved = ['w', 'x', 'y', 'z'].map((title) => aLesson(title, { lessonAchieved: true }));
+
+  expect(names(sortedFeaturedLessons(featuredLessons(toDo, achieved)))).toEqual(['featured', 'plain', 'w', 'x', 'y']);
+  expect(featuredLessons([...toDo, aLesson('third')], achieved)).toHaveLength(3);
+});
+
+test('ongoing lessons start with the last one worked on', () => {
+  const begun = (title: string, lastDate?: string, achieved = 10) =>
+    aLesson(title, { lessonActive: progressIn(title, { lastDate, achieved }) });
+  const lessons = [
+    begun('undated'),
+    begun('old', daysAgo(9)),
+    begun('done', daysAgo(0), 100),
+    begun('new', daysAgo(1)),
+    aLesson('untouched'),
+  ];
+  expect(names(getSortedOngoingLessons(lessons))).toEqual(['new', 'old', 'undated']);
+});
+
+test('tabs are offered only for what there is, the featured first', () => {
+  const blocks = ['ongoing-lessons', 'lesson-most-view', 'lesson-featured'];
+
+  expect(getOrderedLessonCarouselTabs([], blocks)).toEqual([]);
+  expect(getOrderedLessonCarouselTabs([aLesson('a')], blocks)).toEqual(['lesson-most-view', 'ongoing-lessons']);
+  expect(getOrderedLessonCarouselTabs([aLesson('a', { featuredDate: daysAgo(-1) })], blocks)).toEqual(
+    [...blocks].reverse(),
+  );
+});
+
+test('a challenge goes on with a lesson that is neither this one, nor achieved, nor a battle', () => {
+  const lessons = [
+    aLesson('a'),
+    aLesson('b'),
+    aLesson('c'),
+    aLesson('d', { playMode: 'battle' }),
+    aLesson('e', { lessonAchieved: true }),
+  ];
+  expect(getNextAvailableLesson(lessons, aLesson('c'), 'en')?.title).toBe('b');
+});
+
+test('similar lessons give away none that is hidden', () => {
+  const lessons = [aLesson('this'), aLesson('other'), aLesson('done'), aLesson('secret', { visibilityMode: 'code' })];
+  const state = stateWith(holding(lessons, [progressIn('done', { achieved: 100 })]));
+  expect(names(getSimilarLessons(state, lessons[0], 6))).toEqual(['other']);
+});
