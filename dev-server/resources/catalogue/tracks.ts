@@ -5,7 +5,7 @@ import { changedSince, pageOf } from '../../kit/lists';
 import type { Platform } from '../../kit/platform';
 import { now } from '../../kit/time';
 import { favoritePlaylists, type Playlist, tracks } from '../../seed/tracks';
-import { openLesson, withoutChapters } from './lessonAccess';
+import { openLesson } from './lessonAccess';
 
 export function mountTracks({ api, db }: Platform) {
   api.get('/v1/{scope}/tracks/playlist', (call) => {
@@ -32,7 +32,7 @@ export function mountTracks({ api, db }: Platform) {
       throw new HttpError(404, { message: 'No such playlist' });
     playlist.lessons.set(_id, { isListed, changedAt: now() });
     favoritePlaylists(db).set(userId, playlist);
-    return withoutChapters(openLesson(db, userId, _id));
+    return openLesson(db, userId, _id);
   }
 }
 
