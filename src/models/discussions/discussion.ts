@@ -1,4 +1,4 @@
-import type { Id, IsoDate } from '#/models/types';
+import type { Id, IsoDate, ValueOf } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 
 export const DISCUSSION_WATCH_MODE = { NOTIFY: 'notify', SILENT: 'silent' } as const;
@@ -73,5 +73,3 @@ export type DiscussionWatcher = { readonly _discussionId?: Id; readonly mode: Va
 
 /** A user as the server embeds them in what they wrote. */
 export type PublicUser = Pick<UserProfile, '_id'> & Partial<UserProfile>;
-
-type ValueOf<Table> = Table[keyof Table];

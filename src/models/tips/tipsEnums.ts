@@ -1,4 +1,5 @@
-import type { Id } from '#/models/types';
+import type { TipsTypeConfig } from '#/models/design/memberConfig';
+import type { ValueOf } from '#/models/types';
 
 export const TIPS_TYPE = {
   /** A video tip. */
@@ -59,18 +60,9 @@ const PART_COLORS = [
 
 export const TIPS_TIMELINE_COLORS: readonly string[] = [...PART_COLORS, ...PART_COLORS];
 
-export type TipsTypeConfig = {
-  readonly tipType: TipsType;
-  readonly _restrictedUserGroupIds: readonly Id[];
-  readonly requireValidation: boolean;
-  readonly isTipTypeEnabled: boolean;
-};
-
 /** For an organisation that has configured nothing: every type is off. */
 export const DEFAULT_TIPS_TYPE_CONFIGS: readonly TipsTypeConfig[] = [
   TIPS_TYPE.TIPS,
   TIPS_TYPE.INFORMATION,
   TIPS_TYPE.QUESTION,
 ].map((tipType) => ({ tipType, _restrictedUserGroupIds: [], requireValidation: false, isTipTypeEnabled: false }));
-
-type ValueOf<Table> = Table[keyof Table];

@@ -18,7 +18,7 @@ import { seedId } from '#dev-server/kit/ids';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { discussions } from '#dev-server/seed/discussions';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
-import { restart } from '#test/restart';
+import { afterRestart } from '#test/stateAfter';
 import { startSignedInApp } from '#test/testApp';
 import {
   fetchDiscussionsForLesson,
@@ -125,7 +125,7 @@ describe('removing and reporting', () => {
     await run(removeComment(OWN_ANSWER)).catch(() => {});
 
     expect(answerIds()).toEqual([OTHER_ANSWER.commentId]);
-    expect(Object.values(getCommentsToRemove(restart(store).getState()))).toEqual(queued);
+    expect(Object.values(getCommentsToRemove(afterRestart(store.getState())))).toEqual(queued);
   });
 
   test('a fetch does not bring back what waits to be removed or reported', async () => {
@@ -162,7 +162,7 @@ test('a translation ends with its answer, a failure or a restart', async () => {
   server.trouble.on('/translate', { status: 500, times: 1 });
   const failing = run(translateComment(seeded));
   expect(isDiscussionLoading(store.getState(), seeded)).toBe(true);
-  expect(isDiscussionLoading(restart(store).getState(), seeded)).toBe(false);
+  expect(isDiscussionLoading(afterRestart(store.getState()), seeded)).toBe(false);
   await expect(failing).rejects.toMatchObject({ status: 500 });
   expect(isDiscussionLoading(store.getState(), seeded)).toBe(false);
 

@@ -9,7 +9,7 @@ import type { Mood, TipsMoodAction } from '#/models/tips/moods/moods';
 import { getTip } from '#/models/tips/tipsSelectors';
 import { tipCidOf, tipIdOf, tipMoods } from '#dev-server/seed/tips';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
-import { restart } from '#test/restart';
+import { afterRestart } from '#test/stateAfter';
 import { startSignedInApp } from '#test/testApp';
 import { fetchTips } from '../actions';
 import { addTipsMetricsAction, fetchUserTipsMetrics, handleTipsMetricsAction } from './actions';
@@ -73,7 +73,8 @@ test('a mood given offline is sent after a restart', async () => {
   server.trouble.on('/rate', { drop: 'request', times: 1 });
   await expect(send(store)).rejects.toMatchObject({ isNetworkError: true });
 
-  await send(restart(store));
+  const [restored] = getTipsMetricsActionsList(afterRestart(store.getState()));
+  await lastValueFrom(store.dispatch(handleTipsMetricsAction(restored)));
 
   expect(tipMoods(server.db).get(tipsId)?.get(DEMO_USER_ID)).toBe('usefull');
 });
