@@ -1,20 +1,22 @@
 import type { Platform } from './kit/platform';
 import { mountStorage } from './kit/storage';
+import { mountAvatars } from './resources/account/avatars';
+import { mountConfig } from './resources/account/config';
+import { mountGroups } from './resources/account/groups';
+import { mountNotifications } from './resources/account/notifications';
+import { mountProfiles } from './resources/account/profiles';
+import { mountTimeSpent } from './resources/account/timeSpent';
+import { mountUsers } from './resources/account/users';
 import { mountActivities } from './resources/activities';
 import { mountAuth } from './resources/auth';
-import { mountAvatars } from './resources/avatars';
 import { mountAuthors } from './resources/catalogue/authors';
 import { mountCategories } from './resources/catalogue/categories';
 import { mountLessonFeedback } from './resources/catalogue/lessonFeedback';
 import { mountLessons } from './resources/catalogue/lessons';
 import { mountSessions } from './resources/catalogue/sessions';
 import { mountTracks } from './resources/catalogue/tracks';
-import { mountConfig } from './resources/config';
 import { mountDiscussions } from './resources/discussions';
 import { mountFeed } from './resources/feed';
-import { mountGroups } from './resources/groups';
-import { mountNotifications } from './resources/notifications';
-import { mountProfiles } from './resources/profiles';
 import { mountActiveLessons } from './resources/progress/activeLessons';
 import { mountBadges } from './resources/progress/badges';
 import { mountBattles } from './resources/progress/battles';
@@ -22,9 +24,7 @@ import { mountRevisions } from './resources/progress/revisions';
 import { mountScores } from './resources/progress/scores';
 import { mountShares } from './resources/shares';
 import { mountTerms } from './resources/terms';
-import { mountTimeSpent } from './resources/timeSpent';
 import { mountTips } from './resources/tips';
-import { mountUsers } from './resources/users';
 
 export function mountResources(platform: Platform) {
   mountStorage(platform);

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import type { TimeSpentStats } from '#/models/user/timeSpent';
-import { HttpError } from '../kit/HttpError';
-import type { Platform } from '../kit/platform';
-import { activities } from '../seed/activities';
-import { groupManagers, groupsOf } from '../seed/groups';
+import { HttpError } from '../../kit/HttpError';
+import type { Platform } from '../../kit/platform';
+import { activities } from '../../seed/activities';
+import { groupManagers, groupsOf } from '../../seed/groups';
 
 const DATE_FORMAT = 'YYYY-MM-DD';
 const MAX_YEARS = 10;

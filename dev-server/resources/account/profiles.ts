@@ -1,14 +1,16 @@
 import type { ProfileRanking, ProfileStats } from '#/models/profile/profilePage';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
-import type { Database } from '../kit/database';
-import { orNotFound } from '../kit/HttpError';
-import type { Platform } from '../kit/platform';
-import { lessonActivities } from '../seed/lessons';
-import { sessions } from '../seed/sessions';
-import { tips } from '../seed/tips';
-import { toPublicUser, users } from '../seed/users';
+import type { Database } from '../../kit/database';
+import { orNotFound } from '../../kit/HttpError';
+import type { Platform } from '../../kit/platform';
+import { badgesOf } from '../../seed/badges';
+import { lessonActivities } from '../../seed/lessons';
+import { sessions } from '../../seed/sessions';
+import { tips } from '../../seed/tips';
+import { toPublicUser, users } from '../../seed/users';
 import { lessonsOf, withoutChapters } from './catalogue/lessonAccess';
+import { categoryProgressionOf, progressStatsOf } from './profileProgress';
 import { canSeeTip, countMetrics, isPublished, presentTip } from './tips/views';
 
 export function mountProfiles({ api, db }: Platform) {
@@ -24,6 +26,10 @@ export function mountProfiles({ api, db }: Platform) {
     const ahead = [...users(db).values()].filter((other) => (other.points ?? 0) > points);
     return { rank: ahead.length + 1, nbrOfUsers: users(db).size };
   });
+
+  section('/badges', (owner) => badgesOf(db, owner._id));
+  section('/category-progression', (owner) => categoryProgressionOf(db, owner._id));
+  section('/stats/progress', (owner) => progressStatsOf(db, owner));
 
   section('/lesson-sessions', (owner) =>
     [...sessions(db).values()].filter(({ registrations }) =>

@@ -1,8 +1,8 @@
-import type { Call } from '../kit/api';
-import { orNotFound } from '../kit/HttpError';
-import type { Platform } from '../kit/platform';
-import { avatars } from '../seed/avatars';
-import { configs } from '../seed/config';
+import type { Call } from '../../kit/api';
+import { orNotFound } from '../../kit/HttpError';
+import type { Platform } from '../../kit/platform';
+import { avatars } from '../../seed/avatars';
+import { configs } from '../../seed/config';
 
 export function mountAvatars({ api, db }: Platform) {
   const changedLevels = ({ query }: Call<unknown>) => ({

@@ -2,12 +2,12 @@ import { randomBytes } from 'node:crypto';
 import { searchEqual } from '#/models/helpers/search';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
-import { HttpError, orNotFound } from '../kit/HttpError';
-import { newId } from '../kit/ids';
-import type { Platform } from '../kit/platform';
-import { signUpload } from '../kit/storage';
-import { OWNER_MEMBER_ID } from '../seed/organisation';
-import { toPublicUser, updateUser, users } from '../seed/users';
+import { HttpError, orNotFound } from '../../kit/HttpError';
+import { newId } from '../../kit/ids';
+import type { Platform } from '../../kit/platform';
+import { signUpload } from '../../kit/storage';
+import { OWNER_MEMBER_ID } from '../../seed/organisation';
+import { toPublicUser, updateUser, users } from '../../seed/users';
 
 /** All that users may change in their own record, whatever else they send. */
 const EDITABLE_FIELDS = ['alias', 'locale', 'highContrastMode', 'notificationsSettings', 'fields'];

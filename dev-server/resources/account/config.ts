@@ -1,6 +1,6 @@
 import type { MemberConfigs } from '#/models/design/memberConfig';
-import type { Platform } from '../kit/platform';
-import { configs } from '../seed/config';
+import type { Platform } from '../../kit/platform';
+import { configs } from '../../seed/config';
 
 export function mountConfig({ api, db }: Platform) {
   for (const scope of ['users', 'preview']) {

@@ -1,7 +1,7 @@
-import { orNotFound } from '../kit/HttpError';
-import type { Platform } from '../kit/platform';
-import { now } from '../kit/time';
-import { GROUP_IDS, groupManagers, groups, groupsOf } from '../seed/groups';
+import { orNotFound } from '../../kit/HttpError';
+import type { Platform } from '../../kit/platform';
+import { now } from '../../kit/time';
+import { GROUP_IDS, groupManagers, groups, groupsOf } from '../../seed/groups';
 
 export function mountGroups({ api, db }: Platform) {
   // Always the whole list, whatever `since` says: the app drops the groups that an answer lacks.
