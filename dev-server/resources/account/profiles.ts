@@ -9,9 +9,9 @@ import { lessonActivities } from '../../seed/lessons';
 import { sessions } from '../../seed/sessions';
 import { tips } from '../../seed/tips';
 import { toPublicUser, users } from '../../seed/users';
-import { lessonsOf, withoutChapters } from './catalogue/lessonAccess';
+import { lessonsOf, withoutChapters } from '../catalogue/lessonAccess';
+import { canSeeTip, countMetrics, isPublished, presentTip } from '../tips/views';
 import { categoryProgressionOf, progressStatsOf } from './profileProgress';
-import { canSeeTip, countMetrics, isPublished, presentTip } from './tips/views';
 
 export function mountProfiles({ api, db }: Platform) {
   /** A section of the page of `owner`, as `visitor` may see it. */
