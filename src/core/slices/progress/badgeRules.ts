@@ -12,8 +12,8 @@ import {
   SEND_MARK_BADGE_AS_READ,
 } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
+import { restoreStatus } from '../records';
 import { latestDate } from './latestDate';
-import { restoredStatus } from './restoredStatus';
 
 export type BadgeRulesState = {
   readonly badgeRules: ById<BadgeRule>;
@@ -55,7 +55,7 @@ export function badgeRulesReducer(state = initialState, action: Action): BadgeRu
 
     case REHYDRATE: {
       const stored = action.payload.badgeRules;
-      return stored ? { ...state, ...stored, status: restoredStatus(stored.status) } : state;
+      return stored ? { ...state, ...stored, status: restoreStatus(stored.status) } : state;
     }
     case LOGOUT:
     case CHANGE_OWNER_MEMBER_ID:

@@ -17,7 +17,7 @@ import {
   UPDATE_BATTLE_ACTIVE_LESSON,
 } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
-import { restoredStatus } from './restoredStatus';
+import { restoreStatus } from '../records';
 
 /** All three maps are keyed by the battle's `clientId`. */
 export type BattlesState = {
@@ -75,7 +75,7 @@ export function battlesReducer(state = initialState, action: Action): BattlesSta
 
     case REHYDRATE: {
       const stored = action.payload.battles;
-      return stored ? { ...state, ...stored, status: restoredStatus(stored.status) } : state;
+      return stored ? { ...state, ...stored, status: restoreStatus(stored.status) } : state;
     }
     case LOGOUT:
     case CHANGE_OWNER_MEMBER_ID:

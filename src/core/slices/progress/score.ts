@@ -5,7 +5,7 @@ import type { GroupScore, RankingStatus, ScoreboardRow } from '#/models/ranking/
 import type { ById, Id, LoadingStatus } from '#/models/types';
 import { FETCH_GROUP_SCORE, FETCH_LESSON_RANKING, FETCH_SCORES, LOGOUT } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
-import { restoredStatus } from './restoredStatus';
+import { restoreStatus } from '../records';
 
 export type ScoreState = {
   /** By group id. */
@@ -59,7 +59,7 @@ export function scoreReducer(state = initialState, action: Action): ScoreState {
       return {
         ...initialState,
         ...stored,
-        status: restoredStatus(stored.status),
+        status: restoreStatus(stored.status),
         loadingStatusByCapsule: filterMap(stored.loadingStatusByCapsule ?? {}, (status) => status !== 'loading'),
       };
     }
