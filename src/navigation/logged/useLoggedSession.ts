@@ -10,6 +10,7 @@ import type { Thunk } from '#/core/store/types';
 import type { Id } from '#/models/types';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/services/ActionTypes';
+import { startUserActivity, suspendUserActivity } from '#/services/activities/actions';
 import { initDiscussionSocket } from '#/services/discussions/socket';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { ignoreFailure } from '#/services/request/fireAndForget';
@@ -30,6 +31,8 @@ export function useLoggedSession() {
 
   // Before the effects of the screens: their back handlers must be the newer ones, and their activities the later.
   useLayoutEffect(() => {
+    dispatch(startUserActivity(null, 'launch'));
+    dispatch(suspendUserActivity());
     dispatch({ type: PULL_INITIAL_LESSON_FROM_DB });
     if (Platform.OS === 'android') return BackHandler.addEventListener('hardwareBackPress', handleBackAndroid).remove;
   }, [dispatch]);
