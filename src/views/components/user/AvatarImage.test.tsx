@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { initStore } from '#/core/store/initStore';
 import { renderWithStore } from '#test/renderWithStore';
 import { CachedImage } from '../images/CachedImage';
 import { SvgFromXml } from '../images/SvgFromXml';
@@ -17,6 +18,7 @@ it.each([
   ['else the built-in level of its name', named, BuiltInAvatar, { name: 'Sprout' }],
   ['a neutral figure before the levels are known', undefined, BuiltInAvatar, { name: undefined }],
 ] as const)('shows %s', (_, avatar, View, props) => {
+  initStore();
   renderWithStore(<AvatarImage avatar={avatar} />);
   expect(screen.UNSAFE_root.findByType(View).props).toMatchObject(props);
 });
