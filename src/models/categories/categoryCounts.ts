@@ -4,6 +4,7 @@ import { memo } from '#/models/helpers/memo';
 import { sumBy } from '#/models/helpers/numbers';
 import type { Lesson, Lessons } from '#/models/lessons/lesson';
 import { getLessonsFromCategory } from '#/models/lessons/lists/filters';
+import { getEarlierList } from '#/models/lessons/lists/ignoringProgress';
 import { getTipsFromCategory } from '#/models/tips/lists/tipFilters';
 import type { Tip } from '#/models/tips/tip';
 import type { Track, Tracks } from '#/models/tracks/track';
@@ -27,7 +28,12 @@ const distributionOf = <Item>(getCategoryIds: (item: Item) => readonly Id[] | un
     return counts;
   });
 
-export const createRootCategoryDistributionFromLessons = distributionOf((lesson: Lesson) => lesson.categories);
+const distributionOfLessons = distributionOf((lesson: Lesson) => lesson.categories);
+
+export const createRootCategoryDistributionFromLessons = (
+  lessons: Lessons,
+  categoriesById: ById<Category> | undefined,
+) => distributionOfLessons(getEarlierList(lessons), categoriesById);
 export const createRootCategoryDistributionFromTips = distributionOf((tip: Tip) => tip._categoryIds);
 export const createRootCategoryDistributionFromTracks = distributionOf((track: Track) => track._categoryIds);
 

@@ -75,7 +75,6 @@ export function sortByNumber<T>(
     .map(({ element }) => element);
 }
 
-/** For texts that have been through `normalizeText`. */
-export function compareTexts(a: string, b: string, sortDirection: SortDirection): number {
+function compareTexts(a: string, b: string, sortDirection: SortDirection): number {
   return sortDirection === 'ASC' ? collator.compare(a, b) : collator.compare(b, a);
 }

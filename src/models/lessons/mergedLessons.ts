@@ -12,6 +12,7 @@ import { activeLessonSelector, liveActiveLessonSelector, withAnswerLists } from 
 import { type Actives, isLessonActivatedForLive, isLessonVisible, isLessonVisibleForLive } from './availability';
 import type { Lesson, Lessons } from './lesson';
 import { isSessionLesson } from './lessonFields';
+import { asViewOf } from './lists/ignoringProgress';
 import { getCatalogLessons, getChaptersByLesson, getExternalLessons, getPrivateLessons } from './selectors';
 
 /*
@@ -158,10 +159,11 @@ const attach = memoize(
 );
 
 const attachWithOutcome = memoize(
-  (lesson: Lesson, lessonActive: LessonActive, chapters: readonly Chapter[] | undefined): Lesson => ({
-    ...lesson,
-    lessonActive,
-    lessonAchieved: lessonActive.achieved === 100,
-    chapters: chapters ?? lesson.chapters,
-  }),
+  (lesson: Lesson, lessonActive: LessonActive, chapters: readonly Chapter[] | undefined): Lesson =>
+    asViewOf(lesson, {
+      ...lesson,
+      lessonActive,
+      lessonAchieved: lessonActive.achieved === 100,
+      chapters: chapters ?? lesson.chapters,
+    }),
 );

@@ -5,6 +5,7 @@ import { memo, memoize } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
 import type { Lesson, Lessons } from '../lesson';
 import { isBattle, isLessonRankingActive } from '../lessonFields';
+import { getEarlierList, withProgressOf } from './ignoringProgress';
 import { sortByRank } from './orders';
 
 type Ids = readonly Id[] | undefined;
@@ -16,14 +17,14 @@ export const filterFromGroup = memo(
 );
 
 /** In the order of `sortByRank`. */
-export const filterFromTrack = memo(
-  (lessons: Lessons | undefined, trackId: Id | undefined): Lessons =>
-    [...getLessonsOfTrack(lessons, trackId)].sort(sortByRank),
-);
+export const filterFromTrack = (lessons: Lessons | undefined, trackId: Id | undefined) =>
+  inRankOrder(getLessonsOfTrack(lessons, trackId));
 
 /** Unsorted, and the one to call for many tracks in a row: all of them share one pass over the lessons. */
-export const getLessonsOfTrack = (lessons: Lessons | undefined, trackId: Id | undefined): Lessons =>
-  (lessons && trackId && groupByTrack(lessons).get(trackId)) || EMPTY_LIST;
+export function getLessonsOfTrack(lessons: Lessons | undefined, trackId: Id | undefined): Lessons {
+  const group = lessons && trackId && groupByTrack(getEarlierList(lessons)).get(trackId);
+  return group ? withProgressOf(lessons, group) : EMPTY_LIST;
+}
 
 export const filterFromTracks = memo(
   (lessons: Lessons, trackIds: Ids): Lessons =>
@@ -78,6 +79,8 @@ export const filterAllowedForObjective = lessonFilter((lesson) => !isBattle(less
 
 /** Drops them. */
 export const filterLessonsOnlyAvailableInTracks = lessonFilter((lesson) => !lesson.onlyAvailableInTracks);
+
+const inRankOrder = memo((lessons: Lessons): Lessons => [...lessons].sort(sortByRank));
 
 const overlap = (list: Ids, wanted: Ids) => list?.some((entry) => wanted?.includes(entry));
 

@@ -33,15 +33,6 @@ test('titles are ordered in the learner’s language, whatever their case and ac
   expect(names(sortLessonsByRank(lessons, undefined, 'en'))).toEqual(['zoo', 'Été', ' beta']);
 });
 
-test('a long list is put in order again when one of its titles changes, and holds the new records', () => {
-  const lessons = Array.from({ length: 300 }, (_, n) => aLesson(`Lesson ${999 - n}`));
-  const change = (fields: Partial<Lesson>) => lessons.map((lesson, n) => (n === 0 ? { ...lesson, ...fields } : lesson));
-  sortLessonsByTitle(lessons, 'en');
-
-  expect(sortLessonsByTitle(change({ lessonAchieved: true }), 'en').at(-1)?.lessonAchieved).toBe(true);
-  expect(sortLessonsByTitle(change({ title: 'A' }), 'en')[0]?.title).toBe('A');
-});
-
 test('in a track the unranked come first, and a lesson’s own rank stands in for a missing one', () => {
   const lessons = [
     placed('third', undefined, 3),

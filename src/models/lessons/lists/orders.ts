@@ -1,11 +1,10 @@
 import { getNbrOfListStringInSet } from '#/models/helpers/collections';
-import { alphabeticStringComparator, compareTexts, type SortDirection } from '#/models/helpers/comparators';
+import { alphabeticStringComparator, type SortDirection, sortByText } from '#/models/helpers/comparators';
 import { memo } from '#/models/helpers/memo';
-import { normalizeText } from '#/models/helpers/search';
 import { getI18nValueForCurrentLang } from '#/models/helpers/translatedValues';
 import type { Track } from '#/models/tracks/track';
 import type { Lesson, Lessons } from '../lesson';
-import { createKeySort } from './sortByKey';
+import { memoIgnoringProgress } from './ignoringProgress';
 import { getLessonRank } from './trackOrganization';
 
 /** The app's current language, in which titles are compared. */
@@ -16,13 +15,17 @@ export type LessonComparator = (a: Lesson, b: Lesson) => number;
 export type SortType = 'title' | 'lastUpdate';
 
 /** A to Z. */
-export const sortLessonsByTitle = memo((lessons: Lessons, lang: Lang): Lessons => sortTitles(lessons, 'ASC', lang));
+export const sortLessonsByTitle = memoIgnoringProgress(
+  (lessons: Lessons, lang: Lang): Lessons => sortTitles(lessons, 'ASC', lang),
+);
 
 /** The unranked first, then by rank in the track. Ties, and so all lessons without a track, go from Z to A. */
-export const sortLessonsByRank = memo((lessons: Lessons, track: Track | undefined, lang: Lang): Lessons => {
-  const byTitle = sortTitles(lessons, 'DESC', lang);
-  return track ? byTitle.sort((a, b) => compareRanks(a, b, track)) : byTitle;
-});
+export const sortLessonsByRank = memoIgnoringProgress(
+  (lessons: Lessons, track: Track | undefined, lang: Lang): Lessons => {
+    const byTitle = sortTitles(lessons, 'DESC', lang);
+    return track ? byTitle.sort((a, b) => compareRanks(a, b, track)) : byTitle;
+  },
+);
 
 /** An unknown sort type leaves the order as it is. */
 export const sortLessonsBySortType = memo(
@@ -32,9 +35,10 @@ export const sortLessonsBySortType = memo(
   },
 );
 
-export const sortLessonsByCriteria = memo(
-  (lessons: Lessons, key: keyof Lesson): Lessons => sortByCodeUnits(lessons, (lesson) => String(lesson[key] ?? '')),
-);
+export const sortLessonsByCriteria = memo((lessons: Lessons, key: keyof Lesson): Lessons => {
+  const getText = (lesson: Lesson) => String(lesson[key] ?? '').toLowerCase();
+  return [...lessons].sort((a, b) => compareCodeUnits(getText(a), getText(b)));
+});
 
 /** The most shared tracks first, then the most shared categories; equally similar lessons are shuffled. */
 export const sortLessonsBySharedSimilaritiesWithOtherLesson = memo(
@@ -102,12 +106,5 @@ function compareRanks(a: Lesson, b: Lesson, track: Track | undefined) {
 
 const getTitle = (lesson: Lesson, lang: Lang) => getI18nValueForCurrentLang({ source: lesson, keyName: 'title', lang });
 
-const createTitleSort = (direction: SortDirection) =>
-  createKeySort<string | undefined, string>(normalizeText, (a, b) => compareTexts(a, b, direction));
-
-const TITLE_SORTS = { ASC: createTitleSort('ASC'), DESC: createTitleSort('DESC') };
-
 const sortTitles = (lessons: Lessons, direction: SortDirection, lang: Lang) =>
-  TITLE_SORTS[direction](lessons, (lesson) => getTitle(lesson, lang));
-
-const sortByCodeUnits = createKeySort((text: string) => text.toLowerCase(), compareCodeUnits);
+  sortByText(lessons, (lesson) => getTitle(lesson, lang), direction);

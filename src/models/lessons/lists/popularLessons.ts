@@ -1,44 +1,27 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
+import { sortByNumber } from '#/models/helpers/comparators';
 import { memo } from '#/models/helpers/memo';
 import type { ById } from '#/models/types';
 import type { Lesson, LessonActivity, Lessons } from '../lesson';
 import { getLessonMeanScore, getLessonNbrOfRatings, getLessonRating, getLessonViews } from '../lessonMetrics';
-import { createKeySort } from './sortByKey';
+import { memoIgnoringProgress } from './ignoringProgress';
 
 export type Activities = ById<LessonActivity>;
 
 type RatingAverages = { readonly averageNumberOfRatings: number; readonly averageRatings: number };
 
 /** By Bayesian rating, so that a single five-star rating does not outrank hundreds of good ones. */
-export const getTopRatedLessons = memo(
-  (lessons: Lessons | undefined, activities: Activities | undefined, limit?: number): Lessons => {
-    if (!lessons?.length) return EMPTY_LIST;
-    const { averageNumberOfRatings, averageRatings } = getAllLessonRatingInformations(lessons, activities);
-    const sorted = sortHighestFirst(lessons, (lesson) => {
-      const activity = activities?.[lesson._id];
-      const rating = getBayesianRating({
-        averageNumberOfRatings,
-        averageRatings: toOneDecimal(averageRatings),
-        itemRating: toOneDecimal(getLessonRating(lesson, activity)),
-        itemNbrOfRatings: getLessonNbrOfRatings(lesson, activity),
-      });
-      return Number.isFinite(rating) ? rating : -1;
-    });
-    return take(sorted, limit);
-  },
-);
+export const getTopRatedLessons = (lessons: Lessons | undefined, activities: Activities | undefined, limit?: number) =>
+  take(sortByBayesianRating(lessons ?? EMPTY_LIST, activities), limit);
 
-export const getMostViewedLessons = memo(
-  (lessons: Lessons | undefined, activities: Activities | undefined, limit?: number): Lessons =>
-    take(
-      sortHighestFirst(lessons ?? [], (lesson) => getLessonViews(lesson, activities?.[lesson._id])),
-      limit,
-    ),
-);
+export const getMostViewedLessons = (
+  lessons: Lessons | undefined,
+  activities: Activities | undefined,
+  limit?: number,
+) => take(sortByViews(lessons ?? EMPTY_LIST, activities), limit);
 
 export const sortByBestScore = memo(
-  (lessons: Lessons | undefined): Lessons =>
-    sortHighestFirst(lessons ?? [], (lesson) => getLessonMeanScore(lesson) ?? 0),
+  (lessons: Lessons | undefined): Lessons => sortByNumber(lessons ?? [], (lesson) => getLessonMeanScore(lesson) ?? 0),
 );
 
 export const sortByScore = (a: Lesson, b: Lesson, direction: 1 | -1 = 1) =>
@@ -67,9 +50,25 @@ export const getBayesianRating = ({
   (averageNumberOfRatings * averageRatings + itemNbrOfRatings * itemRating) /
   (averageNumberOfRatings + itemNbrOfRatings);
 
+const sortByBayesianRating = memoIgnoringProgress((lessons, activities: Activities | undefined) => {
+  const { averageNumberOfRatings, averageRatings } = getAllLessonRatingInformations(lessons, activities);
+  return sortByNumber(lessons, (lesson) => {
+    const activity = activities?.[lesson._id];
+    return getBayesianRating({
+      averageNumberOfRatings,
+      averageRatings: toOneDecimal(averageRatings),
+      itemRating: toOneDecimal(getLessonRating(lesson, activity)),
+      itemNbrOfRatings: getLessonNbrOfRatings(lesson, activity),
+    });
+  });
+});
+
+const sortByViews = memoIgnoringProgress((lessons, activities: Activities | undefined) =>
+  sortByNumber(lessons, (lesson) => getLessonViews(lesson, activities?.[lesson._id])),
+);
+
 const toOneDecimal = (value: number) => Math.round(10 * value) / 10;
 
-const take = (lessons: Lessons, limit: number | undefined) =>
-  typeof limit === 'number' ? lessons.slice(0, limit) : lessons;
-
-const sortHighestFirst = createKeySort<number, number>(Number, (a, b) => b - a);
+const take = memo((lessons: Lessons, limit: number | undefined) =>
+  typeof limit === 'number' ? lessons.slice(0, limit) : lessons,
+);
