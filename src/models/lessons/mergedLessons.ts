@@ -103,8 +103,19 @@ type Progress = {
   readonly integrationType?: IntegrationType;
 };
 
-export const filterAndProcessLessons = ({ lessons, ...progress }: Progress & { readonly lessons: Lessons }): Lessons =>
-  lessons.map((lesson) => toListed(lesson, progress));
+/** It walks the progress records, which are far fewer than the lessons. */
+export function filterAndProcessLessons({ lessons, ...progress }: Progress & { readonly lessons: Lessons }): Lessons {
+  const listed = [...lessons];
+  const positions = getPositions(lessons);
+  for (const lessonId of [...Object.keys(progress.lessonsActive), ...Object.keys(progress.liveLessonsActive)]) {
+    const position = positions.get(lessonId) ?? -1;
+    const lesson = lessons[position];
+    if (lesson) listed[position] = toListed(lesson, progress);
+  }
+  return listed;
+}
+
+const getPositions = memoize((lessons: Lessons) => new Map(lessons.map(({ _id }, position) => [_id, position])));
 
 function createLessonsSelector(getLessons: (state: RootState) => Lessons) {
   return createSelector(

@@ -1,9 +1,11 @@
 import type { RootState } from '#/core/store/types';
+import { EMPTY_LIST } from '#/models/helpers/collections';
 import { toTime } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import { isComplete } from '../availability';
 import type { Lesson, Lessons } from '../lesson';
 import { getAllAvailableLessons } from '../mergedLessons';
+import { memoIgnoringProgress } from './ignoringProgress';
 import { type LessonComparator, latestFirst, sortByLastUpdate } from './orders';
 
 const BLOCK_SIZE = 5;
@@ -12,7 +14,7 @@ const FEW_LESSONS = 3;
 /** Those that are featured now and that the learner has not completed, the latest `featuredDate` first. */
 export const getFeaturedLessons = memo(
   (lessons: Lessons | undefined, limit?: number): Lessons =>
-    (lessons ?? [])
+    withFeaturedDate(lessons ?? EMPTY_LIST)
       .filter((lesson) => isFeaturedNow(lesson) && !isComplete(lesson.lessonActive))
       .sort(featuredLessonSortAlgo)
       .slice(0, limit),
@@ -25,7 +27,10 @@ export const hasFeaturedLessonsReselect = (state: RootState) => hasFeaturedLesso
 /** The featured block: filled up with other lessons to do and, when there are hardly any lessons, with achieved ones. */
 export const featuredLessons = memo((lessons: Lessons, achievedLessons?: Lessons): Lessons => {
   const toDo = lessons.filter((lesson) => !lesson.lessonAchieved);
-  const block = fillUp(toDo.filter(isFeaturedNow), toDo);
+  const block = fillUp(
+    withFeaturedDate(lessons).filter((lesson) => isFeaturedNow(lesson) && !lesson.lessonAchieved),
+    toDo,
+  );
   return lessons.length < FEW_LESSONS && achievedLessons ? fillUp(block, achievedLessons) : block;
 });
 
@@ -38,7 +43,9 @@ export const sortByFeaturedDate: LessonComparator = (a, b) => latestFirst(a.feat
 export const featuredLessonSortAlgo: LessonComparator = (a, b) =>
   a.featuredDate || b.featuredDate ? sortByFeaturedDate(a, b) : sortByLastUpdate(a, b);
 
-const isFeaturedNow = ({ featuredDate }: Lesson) => Boolean(featuredDate) && toTime(featuredDate) > Date.now();
+const withFeaturedDate = memoIgnoringProgress((lessons) => lessons.filter((lesson) => lesson.featuredDate));
+
+const isFeaturedNow = ({ featuredDate }: Lesson) => toTime(featuredDate) > Date.now();
 
 function fillUp(block: Lessons, others: Lessons): Lessons {
   const candidates = others.slice(0, Math.max(0, BLOCK_SIZE - block.length));
