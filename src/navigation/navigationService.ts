@@ -50,6 +50,8 @@ export function goBackTo({ name, key, params }: { name: string; key?: string; pa
 /** Opens a drawer entry at its own page. */
 export function drawerNavigate(entry: DrawerRoute, params?: object) {
   navigate(entry, { screen: getRootRouteOfEntry(entry), params: { ...params } });
+  // By itself the drawer closes only for another entry than the current one.
+  dispatch(DrawerActions.closeDrawer());
 }
 
 /** Replaces the whole state by that of a link's path and query. A path that matches nothing changes nothing. */
