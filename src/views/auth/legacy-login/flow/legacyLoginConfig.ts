@@ -2,6 +2,8 @@ import type { LoginConfig } from '#/core/launch/appCreationParams';
 import { DEFAULT_MINIMUMS } from '#/models/auth/legacyLoginRules';
 import { isCompanyLoginType, LOGIN_TYPES } from '#/models/auth/loginTypes';
 
+export const DEFAULT_LOGIN_COLOR = '#26B2CF';
+
 export type LegacyLoginConfig = ReturnType<typeof toLegacyLoginConfig>;
 
 /** The edition's settings over the defaults, and what follows from them. */
@@ -10,7 +12,7 @@ export function toLegacyLoginConfig(given: LoginConfig = {}) {
   return {
     passwordColor: '#F4B02C',
     createColor: '#29ab67',
-    loginColor: '#26B2CF',
+    loginColor: DEFAULT_LOGIN_COLOR,
     outsiderStyle: {},
     insiderStyle: {},
     ...DEFAULT_MINIMUMS,

@@ -109,7 +109,7 @@ export function useLoginRequests(config: LegacyLoginConfig, steps: LoginSteps) {
   const changePassword = () => {
     if (!isPasswordValid(password, config)) return update({ errorPassword: true });
     run(() => dispatch(account.passRecoveryEmail(email, password)), {
-      onDone: () => update({ emailSent: true, currentStep: 'step2-login-password-changed' }),
+      onDone: steps.showEmailSent,
       onFailure: (failure) => {
         // Without an answer, nothing says that the password is at fault.
         update({ errorChangePassword: failure.status !== undefined });

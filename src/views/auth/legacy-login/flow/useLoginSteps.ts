@@ -34,6 +34,11 @@ export function useLoginSteps() {
     goToStep2Create: () => goTo('create', { currentStep: 'step2-create' }),
     goToStep2Login: () => goTo('login', { currentStep: 'step2-login' }),
     goToChangePassword: () => goTo('changePassword', { currentStep: 'step2-login-change-password' }),
+    showEmailSent: () => {
+      update({ emailSent: true, currentStep: 'step2-login-password-changed' });
+      // Its panel is open already, unless the user went back while the request ran.
+      panels.open('changePassword');
+    },
     goToLogin: (loginType: string) => {
       if (loginType === EMAIL_LOGIN) showEmailLogin(true);
       else goTo('external', { currentStep: 'external-login', currentLoginType: loginType });

@@ -2,7 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 
-export type Panel = 'create' | 'login' | 'external' | 'changePassword';
+/** From the lowest to the topmost. */
+const PANELS = ['create', 'login', 'external', 'changePassword'] as const;
+
+export type Panel = (typeof PANELS)[number];
 
 const DURATION_MS = 500;
 export const PANEL_HIDDEN = 0.01;
@@ -21,7 +24,7 @@ export function usePanels() {
   useEffect(() => () => clearTimeout(pendingEnd.current), []);
 
   /** A move that is overtaken by another never ends. */
-  const move = (moved: readonly Animated.Value[], toValue: number, onEnd: () => void) => {
+  const move = (moved: readonly Animated.Value[], toValue: number, onEnd?: () => void) => {
     setIsMoving(true);
     for (const value of moved) {
       Animated.timing(value, { toValue, duration: DURATION_MS, useNativeDriver: NATIVE_DRIVER }).start();
@@ -29,14 +32,18 @@ export function usePanels() {
     clearTimeout(pendingEnd.current);
     pendingEnd.current = setTimeout(() => {
       setIsMoving(false);
-      onEnd();
+      onEnd?.();
     }, DURATION_MS);
   };
 
   return {
     values,
     isMoving,
-    open: (panel: Panel, onOpen: () => void) => move([values[panel]], 1, onOpen),
+    open: (panel: Panel, onOpen?: () => void) => {
+      // The answer to an earlier press may have opened a panel that would cover this one.
+      for (const above of PANELS.slice(PANELS.indexOf(panel) + 1)) values[above].setValue(PANEL_HIDDEN);
+      move([values[panel]], 1, onOpen);
+    },
     closeAll: (onClosed: () => void) => move(Object.values(values), PANEL_HIDDEN, onClosed),
   };
 }

@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import { FloatingLabelField } from '../fields/FloatingLabelField';
+import { DEFAULT_LOGIN_COLOR } from '../flow/legacyLoginConfig';
 import { StepHeading } from './StepHeading';
 import { StepError } from './stepErrors';
 
@@ -26,7 +28,11 @@ export function Step1Email({ email, errorEmail, keyboardDisplayed, updateEmail, 
         onChangeText={(text) => updateEmail(text.trim())}
         onSubmitEditing={validate}
       />
-      {errorEmail && <StepError>{t('global-user:login.invalidEmail')}</StepError>}
+      {errorEmail && <StepError style={styles.error}>{t('global-user:login.invalidEmail')}</StepError>}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  error: { fontWeight: '600', color: '#780010', backgroundColor: DEFAULT_LOGIN_COLOR },
+});

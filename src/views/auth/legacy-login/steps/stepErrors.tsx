@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import type { PasswordMinimums } from '#/models/auth/legacyLoginRules';
 import { Text } from '#/views/components/text/Text';
 
-export function StepError({ children, small }: { children: string; small?: boolean }) {
+export function StepError({ children, style }: { children: string; style?: StyleProp<TextStyle> }) {
   return (
-    <Text role="alert" style={[styles.error, small && styles.small]}>
+    <Text role="alert" style={[styles.error, style]}>
       {children}
     </Text>
   );
@@ -14,7 +14,7 @@ export function StepError({ children, small }: { children: string; small?: boole
 export function PasswordRulesError({ minPasswordLength, minVariationNumber }: Required<PasswordMinimums>) {
   const t = useTranslation();
   return (
-    <StepError small>
+    <StepError style={styles.small}>
       {t('global-user:login.createPasswordInvalid', { minChar: minPasswordLength, minVariationNumber })}
     </StepError>
   );
