@@ -33,9 +33,9 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
   // The button gives way to a step that has grown by its messages.
   const nextButtonTop = Math.max(usualTop, contentBottom - 15);
 
-  const firstStepBack = outsiderLoginSelected
-    ? steps.goBackDimsiss
-    : config.addCustomBack && (() => dispatch(goToLogin()));
+  const defaultBack = () => dispatch(goToLogin());
+  const navigateToCgusPage = () => dispatch(goToCgus());
+  const firstStepBack = outsiderLoginSelected ? steps.goBackDimsiss : config.addCustomBack && defaultBack;
   const onBack = currentStep === 'step1-create' ? firstStepBack : steps.goBack;
 
   return (
@@ -67,7 +67,7 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
           textColor="#fff"
           hitSlop={15}
           style={styles.termsLink}
-          onPress={() => dispatch(goToCgus())}
+          onPress={navigateToCgusPage}
         />
       )}
       {onBack && <LoginBackArrow onPress={onBack} />}

@@ -71,7 +71,7 @@ export function LoginPanels({ config, appVersion, steps, requests, keyboardDispl
 
       <StepPanel
         {...panel('step2-create')}
-        value={panels.values.create}
+        value={panels.values.animationCreate}
         color={config.createColor}
         top={keyboardDisplayed ? createTopWithKeyboard : createTop}
       >
@@ -90,7 +90,7 @@ export function LoginPanels({ config, appVersion, steps, requests, keyboardDispl
         )}
       </StepPanel>
 
-      <StepPanel {...panel('step2-login')} value={panels.values.login} color={config.loginColor} top={top}>
+      <StepPanel {...panel('step2-login')} value={panels.values.animationLogin} color={config.loginColor} top={top}>
         <Step2Login
           email={email}
           password={password}
@@ -106,7 +106,7 @@ export function LoginPanels({ config, appVersion, steps, requests, keyboardDispl
 
       <StepPanel
         {...panel('external-login')}
-        value={panels.values.external}
+        value={panels.values.animationExternalLogin}
         color={config.passwordColor}
         top={60}
         fills
@@ -134,7 +134,7 @@ export function LoginPanels({ config, appVersion, steps, requests, keyboardDispl
 
       <StepPanel
         {...panel('step2-login-change-password', 'step2-login-password-changed')}
-        value={panels.values.changePassword}
+        value={panels.values.animationChangePassword}
         color={config.passwordColor}
         top={top}
       >

@@ -12,34 +12,41 @@ import { darkBlue500 } from '#/views/components/theme/palette';
 
 type Props = { minPasswordLength: number; color?: string; onClose: () => void };
 
+const TITLE = 'global-user:login.passwordStrength.explanation.title';
 const KINDS = ['digits', 'upperCase', 'lowerCase', 'specialChar'] as const;
 
-/** The explanation of the password rules. Only its own button closes it. */
-export function PasswordInfos({ minPasswordLength, color, onClose }: Props) {
+/** The explanation of the password rules, over the step. Only its own button closes it. */
+export function PasswordInfos(props: Props) {
   const t = useTranslation();
-  const design = useAppSelector(getDesign);
-  const title = t('global-user:login.passwordStrength.explanation.title');
   return (
-    <ModalWindow animationType="slide" label={title} onBack={() => {}}>
+    <ModalWindow animationType="slide" label={t(TITLE)} onBack={() => {}}>
       <View style={styles.backdrop}>
-        <View style={styles.card}>
-          <TitleWithShowMore title={title} barColor={color} />
-          <Text style={styles.text}>
-            {t('global-user:login.passwordStrength.explanation.intro', { minChar: minPasswordLength })}
-          </Text>
-          <Text style={styles.text}>
-            {KINDS.map((kind) => `- ${t(`global-user:login.passwordStrength.explanation.${kind}`)}`).join('\n')}
-          </Text>
-          <Button
-            label={t('global-user:fusion.next')}
-            bgColor={color}
-            textColor={design.mainColorText}
-            customStyle={styles.button}
-            onPress={onClose}
-          />
-        </View>
+        <PasswordInfosCard {...props} />
       </View>
     </ModalWindow>
+  );
+}
+
+function PasswordInfosCard({ minPasswordLength, color, onClose }: Props) {
+  const t = useTranslation();
+  const design = useAppSelector(getDesign);
+  return (
+    <View style={styles.card}>
+      <TitleWithShowMore title={t(TITLE)} barColor={color} />
+      <Text style={styles.text}>
+        {t('global-user:login.passwordStrength.explanation.intro', { minChar: minPasswordLength })}
+      </Text>
+      <Text style={styles.text}>
+        {KINDS.map((kind) => `- ${t(`global-user:login.passwordStrength.explanation.${kind}`)}`).join('\n')}
+      </Text>
+      <Button
+        label={t('global-user:fusion.next')}
+        bgColor={color}
+        textColor={design.mainColorText}
+        customStyle={styles.button}
+        onPress={onClose}
+      />
+    </View>
   );
 }
 

@@ -31,17 +31,17 @@ export function useLoginSteps() {
     updateParentLogin: (parentLogin: string) => update({ parentLogin, errorParentPassword: false }),
     updateParentPassword: (parentPassword: string) => update({ parentPassword, errorParentPassword: false }),
 
-    goToStep2Create: () => goTo('create', { currentStep: 'step2-create' }),
-    goToStep2Login: () => goTo('login', { currentStep: 'step2-login' }),
-    goToChangePassword: () => goTo('changePassword', { currentStep: 'step2-login-change-password' }),
+    goToStep2Create: () => goTo('animationCreate', { currentStep: 'step2-create' }),
+    goToStep2Login: () => goTo('animationLogin', { currentStep: 'step2-login' }),
+    goToChangePassword: () => goTo('animationChangePassword', { currentStep: 'step2-login-change-password' }),
     showEmailSent: () => {
       update({ emailSent: true, currentStep: 'step2-login-password-changed' });
       // Its panel is open already, unless the user went back while the request ran.
-      panels.open('changePassword');
+      panels.open('animationChangePassword');
     },
     goToLogin: (loginType: string) => {
       if (loginType === EMAIL_LOGIN) showEmailLogin(true);
-      else goTo('external', { currentStep: 'external-login', currentLoginType: loginType });
+      else goTo('animationExternalLogin', { currentStep: 'external-login', currentLoginType: loginType });
     },
     /** From the e-mail login back to the company's choice. */
     goBackDimsiss: () => showEmailLogin(false),

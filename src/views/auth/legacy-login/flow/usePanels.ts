@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 
 /** From the lowest to the topmost. */
-const PANELS = ['create', 'login', 'external', 'changePassword'] as const;
+const PANELS = ['animationCreate', 'animationLogin', 'animationExternalLogin', 'animationChangePassword'] as const;
 
 export type Panel = (typeof PANELS)[number];
 
@@ -13,10 +13,10 @@ export const PANEL_HIDDEN = 0.01;
 /** The four panels that grow over the first step. Each value runs from `PANEL_HIDDEN` to 1. */
 export function usePanels() {
   const values: Record<Panel, Animated.Value> = {
-    create: useAnimationValue(PANEL_HIDDEN),
-    login: useAnimationValue(PANEL_HIDDEN),
-    external: useAnimationValue(PANEL_HIDDEN),
-    changePassword: useAnimationValue(PANEL_HIDDEN),
+    animationCreate: useAnimationValue(PANEL_HIDDEN),
+    animationLogin: useAnimationValue(PANEL_HIDDEN),
+    animationExternalLogin: useAnimationValue(PANEL_HIDDEN),
+    animationChangePassword: useAnimationValue(PANEL_HIDDEN),
   };
   const [isMoving, setIsMoving] = useState(false);
   const pendingEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
