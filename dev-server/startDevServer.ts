@@ -17,12 +17,14 @@ export type DevServerOptions = SeedOptions & {
   readonly port?: number;
   /** A web build to serve at the same address. */
   readonly webRoot?: string;
+  /** A folder of pages for browser tests, served under "/test-pages". */
+  readonly testPages?: string;
   readonly onMail?: (mail: Mail) => void;
 };
 
 export type DevServer = Awaited<ReturnType<typeof startDevServer>>;
 
-export async function startDevServer({ port = 0, webRoot, onMail, ...seedOptions }: DevServerOptions = {}) {
+export async function startDevServer({ port = 0, webRoot, testPages, onMail, ...seedOptions }: DevServerOptions = {}) {
   const app = express().set('etag', false);
   const http = createServer(app);
   const io = new SocketServer(http, { serveClient: false, cors: { origin: LOOPBACK_ORIGIN, credentials: true } });
@@ -51,6 +53,7 @@ export async function startDevServer({ port = 0, webRoot, onMail, ...seedOptions
     },
   });
   app.use('/media', express.static(path.join(__dirname, 'media')), answerNotFound);
+  if (testPages) app.use('/test-pages', express.static(testPages));
   if (webRoot) {
     app.use(express.static(webRoot));
     app.get('/{*route}', (_request, response) => response.sendFile('index.html', { root: webRoot }));

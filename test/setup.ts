@@ -17,3 +17,4 @@ jest.mock('#/platform/secureStorage', () => require('./platform/storages'));
 jest.mock('#/platform/fileSystem', () => require('./platform/fileSystem'));
 jest.mock('#/platform/sqlite', () => require('./platform/sqlite'));
 jest.mock('#/platform/deviceLocale', () => require('./platform/deviceLocale'));
+jest.mock('#/platform/backgroundAudio', () => ({ initTrackPlayer: async () => {} }));

@@ -17,7 +17,10 @@ type Fixtures = {
 export const test = base.extend<Fixtures>({
   build: ['web', { option: true }],
   server: async ({ build }, use) => {
-    const server = await startDevServer({ webRoot: path.join(__dirname, '../../dist', build) });
+    const server = await startDevServer({
+      webRoot: path.join(__dirname, '../../dist', build),
+      testPages: path.join(__dirname, '../pages'),
+    });
     await use(server);
     await server.close();
   },

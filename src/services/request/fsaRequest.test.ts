@@ -1,5 +1,6 @@
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 import type { AppDispatch } from '#/core/store/types';
+import { LOGOUT } from '#/services/ActionTypes';
 import { getApiUrl } from '#/services/api';
 import type { Fault } from '#dev-server/kit/trouble';
 import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
@@ -78,6 +79,15 @@ it('does not sign out whoever has signed in since a refused token was sent', asy
 
   await expect(lastValueFrom(withOldToken)).rejects.toMatchObject({ status: 401 });
   expect(store.getState().userProfile.token).toBeDefined();
+});
+
+it('keeps an answer out of the store when its user has signed out meanwhile', async () => {
+  const { store, types, ping } = pinging(await startSignedInApp());
+  const answered = lastValueFrom(ping());
+  store.dispatch({ type: LOGOUT });
+
+  await answered;
+  expect(types).toEqual(['PING']);
 });
 
 it('keeps a value within its segment of the path, or sends nothing', async () => {

@@ -24,10 +24,13 @@ export function fsaRequest<Body>(
 
   const cid = (isRecord(data) && data.cid) || null;
   dispatch({ type, payload: data, cid, originalData: data });
+  const askerId = getState().userProfile._id;
 
   return rawRequest(dispatch, getState, builder).pipe(
     tap({
       next: ({ body }) => {
+        // An answer that outlives its user's session must not fill the store of the next one.
+        if (askerId && askerId !== getState().userProfile._id) return;
         try {
           dispatch({ type: resolve(type), payload: body, cid, originalData: data });
         } catch (error) {

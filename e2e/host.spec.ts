@@ -1,0 +1,41 @@
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { openInHost } from './support/host';
+import { expect, test } from './support/test';
+
+const finishedLesson = { integrationType: 'sco-lesson', integrationId: lessonIdOf('phishing') } as const;
+
+test.describe('in a host page', { tag: '@wide' }, () => {
+  test("tells the host the result of the launch's lesson", async ({ page, server }) => {
+    const { messages } = await openInHost(page, server, finishedLesson);
+
+    await expect
+      .poll(async () => Object.fromEntries((await messages()).map((message) => [message.type, message])))
+      .toMatchObject({
+        UPDATE_STATUS: { status: 'passed' },
+        UPDATE_COMPLETION_STATUS: { status: 'completed' },
+        UPDATE_USER_POINTS: { min: 0, raw: expect.any(Number), max: expect.any(Number) },
+        UPDATE_SESSION_TIME: { time: expect.any(Number) },
+      });
+    const times = (await messages()).filter(({ type }) => type === 'UPDATE_SESSION_TIME');
+    expect(times).toHaveLength(new Set(times.map((message) => JSON.stringify(message))).size);
+  });
+
+  test('never calls a track passed that has no lessons here', async ({ page, server }) => {
+    const { messages } = await openInHost(page, server, {
+      integrationType: 'sco-track',
+      integrationId: 'f'.repeat(24),
+    });
+
+    await expect.poll(messages).toContainEqual({ type: 'UPDATE_STATUS', status: 'incomplete' });
+    expect(JSON.stringify(await messages())).not.toMatch(/passed|"completed"/);
+  });
+
+  test('tells a host of another origin nothing', async ({ page, server }) => {
+    const hostOrigin = server.url.replace('127.0.0.1', 'localhost');
+    const { messages } = await openInHost(page, server, { ...finishedLesson, hostOrigin });
+
+    // The first message is posted during the boot, before the lessons are asked for.
+    await expect.poll(() => server.trouble.requests.some(({ path }) => path.includes('/lessons'))).toBe(true);
+    expect(await messages()).toEqual([]);
+  });
+});

@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test';
+import type { UrlLaunchParams } from '#/core/launch/appCreationParams';
+import { issueToken } from '#dev-server/kit/tokens';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
+import type { DevServer } from '#dev-server/startDevServer';
+
+type Launch = Pick<UrlLaunchParams, 'integrationType' | 'integrationId'> & { path?: string; hostOrigin?: string };
+
+/** Opens a page that frames the app, launched with the demo learner's token, and lists what it receives. */
+export async function openInHost(page: Page, server: DevServer, launch: Launch) {
+  const { path: appPath = '/', hostOrigin = server.url, ...params } = launch;
+  const app = new URL(appPath, server.url);
+  for (const [name, value] of Object.entries({ ...params, token: issueToken(server.db, DEMO_USER_ID) })) {
+    app.searchParams.set(name, value);
+  }
+  await page.goto(`${hostOrigin}/test-pages/host.html?${new URLSearchParams({ app: app.href })}`);
+
+  const items = page.getByRole('list', { name: 'Messages' }).getByRole('listitem');
+  return {
+    app: page.frameLocator('iframe'),
+    messages: async () => (await items.allTextContents()).map((text): { type: string } => JSON.parse(text)),
+  };
+}

@@ -1,0 +1,69 @@
+import { lastValueFrom } from 'rxjs';
+import type { AppStore } from '#/core/store/types';
+import type { Fault } from '#dev-server/kit/trouble';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { choiceQuestion } from '#test/fixtures/progress';
+import { crashReports } from '#test/platform/crashReporter';
+import { startSignedInApp } from '#test/testApp';
+import { ARCHIVE_ACTIVE_LESSON } from '../ActionTypes';
+import { createLessonSuggestion } from '../lesson-suggestions/actions';
+import { getLastSyncError, startSynchronisation, stopSynchronisation, syncTempData } from './synchronisation';
+
+const runPass = (store: AppStore) => lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
+
+function archive(store: AppStore, lesson: string, clientId: string) {
+  const activeLesson = { _lessonId: lessonIdOf(lesson), clientId, cid: clientId, achieved: 100 };
+  store.dispatch({ type: ARCHIVE_ACTIVE_LESSON, activeLesson, timestamp: Date.now() });
+}
+
+const archivePending = (store: AppStore) => Object.keys(store.getState().lessonsActive.lessonsActiveArchiveTemp);
+const suggest = (store: AppStore) =>
+  store.dispatch(createLessonSuggestion(choiceQuestion('why'), { _id: lessonIdOf('welcome') }));
+const suggestionsPending = (store: AppStore) => Object.keys(store.getState().lessonsSuggestion.lessonsSuggestionTemp);
+
+const ALL_WAIT = ['first', 'same-lesson', 'other-lesson'];
+const SAME_LESSON_WAITS = ['first', 'same-lesson'];
+
+it.each<[Fault, string[]]>([
+  [{ drop: 'request' }, ALL_WAIT],
+  [{ status: 429 }, ALL_WAIT],
+  [{ status: 503 }, ALL_WAIT],
+  [{ status: 400 }, SAME_LESSON_WAITS],
+  [{ status: 422 }, SAME_LESSON_WAITS],
+  [{ status: 500 }, SAME_LESSON_WAITS],
+])('after %j leaves %j for the next pass, and other kinds unharmed', async (fault, waiting) => {
+  const { store, server } = await startSignedInApp();
+  archive(store, 'welcome', 'first');
+  archive(store, 'welcome', 'same-lesson');
+  archive(store, 'listening', 'other-lesson');
+  suggest(store);
+  server.trouble.on('archive', { ...fault, times: 1 });
+
+  await runPass(store);
+  expect([archivePending(store), suggestionsPending(store)]).toEqual([waiting, []]);
+  expect(getLastSyncError()).toMatchObject({ isNetworkError: true });
+
+  await runPass(store);
+  expect([archivePending(store), crashReports]).toEqual([[], []]);
+});
+
+it('runs one loop, 3 s from the end of a pass to the next, until it is stopped', async () => {
+  const { store } = await startSignedInApp();
+  jest.useFakeTimers();
+  const slowFailure = () => new Promise<Response>((_resolve, reject) => setTimeout(reject, 5000));
+  const requests = jest.spyOn(globalThis, 'fetch').mockImplementation(slowFailure);
+  const requestsAfter = async (ms: number) => {
+    await jest.advanceTimersByTimeAsync(ms);
+    return requests.mock.calls.length;
+  };
+  suggest(store);
+
+  store.dispatch(startSynchronisation());
+  store.dispatch(startSynchronisation());
+  expect([await requestsAfter(7999), await requestsAfter(2)]).toEqual([1, 2]);
+  store.dispatch(stopSynchronisation());
+  expect(await requestsAfter(60_000)).toBe(2);
+
+  requests.mockRestore();
+  jest.useRealTimers();
+});

@@ -1,0 +1,20 @@
+import { bootApp } from '#/core/boot/bootApp';
+import type { AppCreationParams } from '#/core/launch/appCreationParams';
+import { fastUpdatePersitedData } from '#/core/persistence/persistence';
+import { getStore } from '#/core/store/store';
+import type { AppStore } from '#/core/store/types';
+import { init } from '#/services/api';
+import type { DevServer } from '#dev-server/startDevServer';
+import { editionConfig } from '../app/editionConfig';
+import { configFor } from './testApp';
+
+/** The whole boot, on what the device has stored. What the previous launch still had to write is written first. */
+export async function launch(server: DevServer, extra: Partial<AppCreationParams> = {}): Promise<AppStore> {
+  await fastUpdatePersitedData();
+  const params = { appConfig: configFor(server), overrides: {}, memberConfig: editionConfig.memberConfig, ...extra };
+  init(params.urlLaunchParams, params.appConfig);
+  await bootApp(params);
+  return getStore();
+}
+
+afterEach(fastUpdatePersitedData);
