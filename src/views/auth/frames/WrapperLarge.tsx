@@ -29,7 +29,7 @@ export type WrapperLargeProps = FooterSwitches & {
 
 export function WrapperLarge(props: WrapperLargeProps) {
   const { logo, onGoBack, mainColor = kelvoraBlue500, showGoBackBtn = true, useDesktopMode = true } = props;
-  const { backgroundImage = defaultLessonPicture } = props;
+  const { backgroundImage } = props;
   const isSidePanel = useAppSelector(isDesktop) && useDesktopMode;
   const isKeyboardShown = useKeyboardShown();
   const isCompact = isKeyboardShown && isLandscape();
@@ -62,7 +62,7 @@ export function WrapperLarge(props: WrapperLargeProps) {
         )}
         <WrapperFooter
           mainColor={mainColor}
-          backgroundImage={backgroundImage}
+          backgroundImage={backgroundImage ?? defaultLessonPicture}
           displayCguLink={props.displayCguLink}
           showAppVersion={props.showAppVersion}
           displaySupportEmail={props.displaySupportEmail}

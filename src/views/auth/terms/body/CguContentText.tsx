@@ -47,6 +47,9 @@ export function CguContentText({ cguContent, small, readonly, scrollWrapperStyle
     );
   }
 
+  // A text that fits a taller box could never be scrolled to its end.
+  const givenHeight = StyleSheet.flatten(scrollWrapperStyle)?.height;
+  const boxHeight = typeof givenHeight === 'number' ? givenHeight : limit;
   return (
     <ScrollView
       role="region"
@@ -56,7 +59,7 @@ export function CguContentText({ cguContent, small, readonly, scrollWrapperStyle
       nestedScrollEnabled
       scrollEventThrottle={16}
       style={[styles.scroller, { height: limit }, scrollWrapperStyle]}
-      onContentSizeChange={(_width, height) => onContentHeight(height, limit)}
+      onContentSizeChange={(_width, height) => onContentHeight(height, boxHeight)}
       onScroll={({ nativeEvent }) => onScrolledTo(nativeEvent.layoutMeasurement.height + nativeEvent.contentOffset.y)}
     >
       <Text style={styles.text}>{cguContent}</Text>
