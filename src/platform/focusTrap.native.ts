@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import type { FocusTrapService } from './focusTrap';
 
-// Screen readers follow a view's `aria-modal` by themselves. What is left to do is to end the typing beneath it.
+// A device has no Tab key to tame: what there is to do is to end the typing beneath the view.
 export const focusTrap = {
   hold() {
     if (Keyboard.isVisible()) Keyboard.dismiss();

@@ -93,10 +93,10 @@ function Picture(props: Props) {
     );
   }
 
-  const layer = { alt: '', contentFit: FITS[props.resizeMode ?? 'cover'], style: StyleSheet.absoluteFill } as const;
+  const layer = { contentFit: FITS[props.resizeMode ?? 'cover'], style: StyleSheet.absoluteFill } as const;
   return (
     <View {...description} style={style}>
-      <View style={[StyleSheet.absoluteFill, styles.pictures, cornersOf(style)]}>
+      <View aria-hidden style={[StyleSheet.absoluteFill, styles.pictures, cornersOf(style)]}>
         {placeHolderImage !== undefined && !url && !thumbnailUrl && (
           <Image {...layer} source={placeHolderImage} onLoad={reportLoad} />
         )}

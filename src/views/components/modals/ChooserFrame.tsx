@@ -55,6 +55,8 @@ export function ChooserFrame<Entry>({
           />
         )}
         <FlatList
+          // Each search starts at the top.
+          key={wanted}
           data={found}
           keyExtractor={(entry, index) => keyOf(entry) ?? String(index)}
           renderItem={({ item, index }) => renderRow(item, index, close)}

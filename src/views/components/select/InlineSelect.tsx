@@ -1,6 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import { IconButton } from '../buttons/IconButton';
@@ -11,6 +11,7 @@ import { darkBlue400 } from '../theme/palette';
 import { MULTI_SELECT_OPTIONS_NB_LABEL, SELECT_HEIGHT } from './selectConstants';
 
 type Props = {
+  barRef?: Ref<View>;
   /** The text in the bar. */
   placeholder?: string;
   nbSelected?: number;
@@ -32,13 +33,13 @@ const OpenIcon = lineIcon(ChevronDown, { strokeWidth: 3 });
 const ShutIcon = lineIcon(ChevronUp, { strokeWidth: 3 });
 
 /** The bar of a select, with whatever opens below it. */
-export function InlineSelect(props: Props) {
+export function InlineSelect({ barRef, ...props }: Props) {
   const { fill = darkBlue400, isToggled = false, onClear, CustomSelectRender } = props;
   const t = useTranslation();
   return (
     <View style={props.containerStyle}>
       <View style={styles.centred}>
-        <Pressable role="button" aria-expanded={isToggled} onPress={props.onToggle} style={styles.target}>
+        <Pressable ref={barRef} role="button" aria-expanded={isToggled} onPress={props.onToggle} style={styles.target}>
           {CustomSelectRender ?? <Bar {...props} />}
         </Pressable>
         {/* Over the bar, not in it: a screen reader cannot reach a button within a button. */}

@@ -37,9 +37,16 @@ const SEARCH_PAUSE_MS = 500;
 export function InlineSimpleSelect(props: Props) {
   const { options = [], selectedOptionValue = '', onSelect = NOOP, CustomSelectRender: renderBar } = props;
   const selectRef = useRef<View>(null);
+  const barRef = useRef<View>(null);
   const [isToggled, setIsToggled] = useState(false);
   const close = () => setIsToggled(false);
   useClickOutsideContainer({ ref: selectRef, callback: isToggled && !props.disableClickOutside ? close : undefined });
+
+  // The focus must not vanish with the row that had it.
+  const returnToBar = () => {
+    close();
+    barRef.current?.focus();
+  };
 
   const selectedOption = options.find(({ value }) => value === selectedOptionValue);
   const onClear = props.isClearable && selectedOptionValue ? () => onSelect('') : undefined;
@@ -47,6 +54,7 @@ export function InlineSimpleSelect(props: Props) {
   return (
     <View ref={selectRef} style={[isToggled && styles.open, props.containerStyle]}>
       <InlineSelect
+        barRef={barRef}
         placeholder={selectedOption?.label ?? props.placeholder}
         fill={props.fill}
         isToggled={isToggled}
@@ -57,7 +65,7 @@ export function InlineSimpleSelect(props: Props) {
         barStyle={[onClear && styles.chosenBar, props.selectBarStyle]}
         placeholderStyle={[onClear && styles.chosenText, props.selectPlaceholderStyle]}
       >
-        <Menu {...props} selectRef={selectRef} onClose={close} />
+        <Menu {...props} selectRef={selectRef} onClose={returnToBar} />
       </InlineSelect>
     </View>
   );
