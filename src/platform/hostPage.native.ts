@@ -9,5 +9,5 @@ export const hostPage = {
     throw new Error('There is no host window on a device');
   },
   close() {},
-  onLeave() {},
+  onLeave: () => () => {},
 } satisfies HostPageService;

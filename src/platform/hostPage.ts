@@ -15,8 +15,8 @@ export type HostPageService = {
   postToParent(message: object, targetOrigin: string): void;
   /** Asks the browser to close the page and the windows around it. It may refuse. */
   close(): void;
-  /** Calls back when the page is hidden or left. */
-  onLeave(listener: () => void): void;
+  /** Calls back when the page is hidden or left. The result removes the listener. */
+  onLeave(listener: () => void): () => void;
 };
 
 export declare const hostPage: HostPageService;

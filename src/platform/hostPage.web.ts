@@ -40,9 +40,14 @@ export const hostPage = {
   },
 
   onLeave(listener) {
-    window.addEventListener('pagehide', listener);
+    const subscription = new AbortController();
+    const { signal } = subscription;
+    window.addEventListener('pagehide', listener, { signal });
     // Earlier than "pagehide" where the browser raises it, which gives a write the time to commit.
-    window.addEventListener('beforeunload', () => listener());
-    document.addEventListener('visibilitychange', () => document.visibilityState === 'hidden' && listener());
+    window.addEventListener('beforeunload', () => listener(), { signal });
+    document.addEventListener('visibilitychange', () => document.visibilityState === 'hidden' && listener(), {
+      signal,
+    });
+    return () => subscription.abort();
   },
 } satisfies HostPageService;

@@ -11,10 +11,11 @@ type PathNode = {
 };
 
 /** A challenge is a record, so it travels in an address as "start-duration". */
-const withChallenge = (path: string): PathNode => ({
+const withChallenge = (path: string, parse?: PathNode['parse']): PathNode => ({
   path,
   stringify: { challenge: (challenge?: IChallenge) => (challenge ? `${challenge.start}-${challenge.duration}` : '') },
   parse: {
+    ...parse,
     challenge: (text): IChallenge | undefined => {
       const [, start, duration] = /^(\d+)-(\d+)$/.exec(text) ?? [];
       return start ? { start: Number(start), duration: Number(duration) } : undefined;
@@ -105,9 +106,9 @@ const MAIN_STACK_PATHS: Record<MainStackRoute, PathNode> = {
         path: 'chapters/:chapterIndex',
         parse: { chapterIndex: Number },
         screens: {
-          LessonEntryQuizz: { path: 'entry-quizz/questions/:questionIndex', parse: { questionIndex: Number } },
-          LessonContent: { path: 'content/cards/:contentPageIndex', parse: { contentPageIndex: Number } },
-          LessonEndQuizz: { path: 'end-quizz/questions/:questionIndex', parse: { questionIndex: Number } },
+          LessonEntryQuizz: withChallenge('entry-quizz/questions/:questionIndex', { questionIndex: Number }),
+          LessonContent: withChallenge('content/cards/:contentPageIndex', { contentPageIndex: Number }),
+          LessonEndQuizz: withChallenge('end-quizz/questions/:questionIndex', { questionIndex: Number }),
         },
       },
     },

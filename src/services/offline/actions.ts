@@ -2,13 +2,16 @@ import { catchError, EMPTY, forkJoin, type Observable, of, tap } from 'rxjs';
 import { captureException } from '#/core/reporting/crashReports';
 import type { Thunk } from '#/core/store/types';
 import { compact } from '#/models/helpers/collections';
+import { getPrivateLessonFromId } from '#/models/lessons/mergedLessons';
 import { getLocalPath, getUnzippedFolderLocalPath, OFFLINE_FOLDER } from '#/models/offline/localPaths';
 import type { UnzipData } from '#/models/offline/offlineFile';
 import { getAllUnzipDirs, getLocalPathFromState, getOfflineFiles, getUnzipData } from '#/models/offline/selectors';
+import type { Id } from '#/models/types';
 import {
   CLEAN_ALL_OFFLINE_DATA,
   CLEAN_SCORM_OFFLINE_DATA,
   CLEAN_UNZIPPED,
+  DOWNLOAD_LESSON_MEDIAS,
   REMOVE_OFFLINE_FILE_DEFINITLY,
 } from '../ActionTypes';
 import { removeFile, removeFiles } from './fileOperations';
@@ -69,3 +72,11 @@ function isInsideCache(dir: string) {
   const segments = dir.replace(/%2e/gi, '.').split(/\/|%2f/i);
   return !segments.includes('..') && segments.some((segment) => segment !== '' && segment !== '.');
 }
+
+/** Puts the lesson's media at the head of the download queue. */
+export const downloadLessonMedias =
+  (lessonId: Id): Thunk =>
+  (dispatch, getState) => {
+    const lesson = getPrivateLessonFromId(getState(), lessonId);
+    if (lesson) dispatch({ type: DOWNLOAD_LESSON_MEDIAS, payload: lesson });
+  };

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppDispatch } from '#/core/store/hooks';
+import type { Lesson } from '#/models/lessons/lesson';
+import { closeLesson } from '#/navigation/actions/lesson';
+import { GridSpinner } from '#/views/components/loaders/spinners';
+import { Text } from '#/views/components/text/Text';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { LessonPlayerHeader } from '../header/LessonPlayerHeader';
+
+/** Stands in for the lesson's screens until its chapters have reached the store. */
+export function LessonNoChapterScreen({ lesson }: { lesson: Lesson | undefined }) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const design = useDesign();
+  return (
+    <View style={styles.screen}>
+      {/* Without chapters there is no summary to go back to. */}
+      <LessonPlayerHeader lesson={lesson} design={design} onPress={() => dispatch(closeLesson())} />
+      <View style={styles.centre}>
+        <GridSpinner size={50} color={design.mainColor} />
+        <Text style={styles.text}>{t('global-user:loading')}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  text: { fontSize: 16, color: '#232323', textTransform: 'capitalize' },
+});

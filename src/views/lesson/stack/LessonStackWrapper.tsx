@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { isAppActive } from '#/core/app-context/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { isBattle, isSessionLesson } from '#/models/lessons/lessonFields';
+import { LessonSessionContainer } from '#/views/sessions/LessonSessionContainer';
+import { BattleGate } from '../battles/BattleGate';
+import { useLessonScreenProps } from '../useLessonScreenProps';
+import { LessonDefaultWrapper } from './LessonDefaultWrapper';
+import { LessonNoChapterScreen } from './LessonNoChapterScreen';
+import { LessonUserActivityTrigger } from './LessonUserActivityTrigger';
+import { useLessonOpening } from './useLessonOpening';
+
+/** Decides how the lesson is played. The stack's screens are never drawn before the lesson and its chapters are known. */
+export function LessonStackWrapper({ children }: { children: ReactNode }) {
+  const { lessonId, lesson, liveSessionId, selectedBattleId, soloMode } = useLessonScreenProps();
+  const isActive = useAppSelector(isAppActive);
+  useLessonOpening(lessonId, lesson);
+
+  if (!lesson || !(lesson.chapters?.length || isSessionLesson(lesson)))
+    return <LessonNoChapterScreen lesson={lesson} />;
+
+  return (
+    <>
+      {liveSessionId ? (
+        <LessonSessionContainer lesson={lesson} liveSessionId={liveSessionId} />
+      ) : isBattle(lesson) ? (
+        <BattleGate lesson={lesson} selectedBattleId={selectedBattleId} soloMode={soloMode}>
+          {children}
+        </BattleGate>
+      ) : (
+        <LessonDefaultWrapper lesson={lesson}>{children}</LessonDefaultWrapper>
+      )}
+      {isActive && <LessonUserActivityTrigger lesson={lesson} />}
+    </>
+  );
+}

@@ -1,0 +1,17 @@
+import { useContext } from 'react';
+import { useAppSelector } from '#/core/store/hooks';
+import { getUserBattleLessonActive } from '#/models/battles/battleRules';
+import { getBattleFromClientId } from '#/models/battles/selectors';
+import { getLessonFromId } from '#/models/lessons/mergedLessons';
+import { getUserId } from '#/models/user/selectors';
+import { LessonRoutesContext } from './LessonRoutesContext';
+
+/** The open lesson, and the record that is being played: inside a battle, the learner's own in that battle. */
+export function useLessonScreenProps() {
+  const params = useContext(LessonRoutesContext);
+  const lesson = useAppSelector((state) => getLessonFromId(state, params.lessonId, params.liveSessionId));
+  const currentBattle = useAppSelector((state) => getBattleFromClientId(state, params.selectedBattleId));
+  const userId = useAppSelector(getUserId);
+  const lessonActive = getUserBattleLessonActive(currentBattle, userId) ?? lesson?.lessonActive;
+  return { ...params, lesson, currentBattle, lessonActive };
+}
