@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '#/platform/GestureRoot';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { buildMainAppComponent } from '#/core/boot/buildMainAppComponent';

@@ -1,7 +1,6 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ActivityMonitoringContainer } from '#/core/activity-monitor/ActivityMonitoringContainer';
@@ -9,6 +8,7 @@ import { markFirstScreenShown } from '#/core/firstScreen';
 import { getStore } from '#/core/store/store';
 import { AppModalsHost } from '#/navigation/overlays/AppModalsHost';
 import { RootNavigator } from '#/navigation/RootNavigator';
+import { GestureRoot } from '#/platform/GestureRoot';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
 import { GlobalLoadingBar } from './GlobalLoadingBar';
@@ -19,7 +19,7 @@ export function AppTree() {
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <Provider store={getStore()}>
         <PortalProvider shouldAddRootHost={false}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -36,7 +36,7 @@ export function AppTree() {
           </SafeAreaProvider>
         </PortalProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 
