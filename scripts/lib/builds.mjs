@@ -7,6 +7,8 @@ export const BUILDS = {
   web: { platforms: ['web'] },
   native: { platforms: ['android', 'ios'] },
   gallery: page('e2e/pages/gallery/index.tsx'),
+  'bench-bare': page('bench/pages/bare.tsx'),
+  'bench-store': page('bench/pages/store.ts'),
 };
 
 export function build(name) {

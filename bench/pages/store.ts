@@ -1,0 +1,94 @@
+import type { Middleware } from 'redux';
+import { lastValueFrom } from 'rxjs';
+import { dispatchAllBootActions } from '#/core/boot/bootActions';
+import { saveAppParams } from '#/core/launch/actions';
+import { initStorePersistence } from '#/core/persistence/persistence';
+import { buildReducers } from '#/core/store/buildReducers';
+import { configureStore, setStore } from '#/core/store/store';
+import type { AppStore } from '#/core/store/types';
+import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
+import { getActiveLesson } from '#/models/progress/selectors';
+import { startLesson } from '#/services/active-lessons/attemptActions';
+import { updateActiveLesson } from '#/services/active-lessons/progressActions';
+import { init } from '#/services/api';
+import { loginWithToken } from '#/services/auth/loginWithToken';
+import { fetchAll } from '#/services/full-load/fetchAll';
+import { syncTempData } from '#/services/sync/synchronisation';
+import { buildAppCreationParams } from '../../app/buildAppCreationParams';
+import { editionConfig } from '../../app/editionConfig';
+import { settings } from '../../app/settings';
+import { median } from '../figure';
+import { selectHomeLists } from './selectHomeLists';
+
+/** In milliseconds. */
+export type StoreTimes = Record<'parse' | 'merge' | 'emptyPass' | 'firstLists' | 'change' | 'laterLists', number>;
+
+declare global {
+  interface Window {
+    timeStore(token: string): Promise<StoreTimes>;
+  }
+}
+
+const spent = { parsing: 0, dispatching: 0 };
+
+window.timeStore = async (token) => {
+  const store = await signIn(token);
+
+  timeParsing();
+  spent.dispatching = 0;
+  await lastValueFrom(store.dispatch(fetchAll()));
+  const { parsing: parse, dispatching: merge } = spent;
+
+  const PASSES = 200;
+  const passes = time(() => {
+    for (let pass = 0; pass < PASSES; pass++) store.dispatch(syncTempData()).subscribe();
+  });
+  const firstLists = time(() => selectHomeLists(store.getState()));
+  return { parse, merge, emptyPass: passes / PASSES, firstLists, ...timeProgress(store) };
+};
+
+async function signIn(token: string): Promise<AppStore> {
+  const appCreationParams = buildAppCreationParams(settings, editionConfig);
+  init(undefined, appCreationParams.appConfig);
+  const store = configureStore([timeDispatching])(buildReducers());
+  setStore(store);
+  store.dispatch(saveAppParams(appCreationParams));
+  await lastValueFrom(initStorePersistence(store, appCreationParams));
+  dispatchAllBootActions({ store, appCreationParams });
+  await lastValueFrom(store.dispatch(loginWithToken({ token })));
+  return store;
+}
+
+function timeProgress({ dispatch, getState }: AppStore) {
+  const lesson = getAllAvailableLessons(getState()).find(({ _id }) => !getActiveLesson(getState(), _id));
+  dispatch(startLesson(getState().userProfile, lesson));
+  const rounds = Array.from({ length: 21 }, (_, round) => {
+    const record = getActiveLesson(getState(), lesson?._id);
+    if (!record) throw new Error('No lesson could be started');
+    const change = time(() => dispatch(updateActiveLesson({ ...record, achieved: round + 1 })));
+    return { change, lists: time(() => selectHomeLists(getState())) };
+  });
+  return { change: median(rounds.map(({ change }) => change)), laterLists: median(rounds.map(({ lists }) => lists)) };
+}
+
+/** Reducers and subscribers, the persister among them. */
+const timeDispatching: Middleware = () => (next) => (action) => {
+  spent.dispatching += time(() => next(action));
+  return action;
+};
+
+function timeParsing() {
+  const { parse } = JSON;
+  JSON.parse = (text, reviver) => {
+    const start = performance.now();
+    const value = parse(text, reviver);
+    spent.parsing += performance.now() - start;
+    return value;
+  };
+}
+
+function time(run: () => unknown) {
+  const start = performance.now();
+  run();
+  return performance.now() - start;
+}
