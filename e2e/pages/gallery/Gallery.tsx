@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { useAppSelector } from '#/core/store/hooks';
+import { getStore } from '#/core/store/store';
+import { getCurrentPortal } from '#/models/portals/selectors';
+import { PermissionModal } from '#/views/components/system-modals/PermissionModal';
+import { lightGrey } from '#/views/components/theme/palette';
+import { ToastContainer } from '#/views/components/toasts/ToastContainer';
+import { drawSignedInPortal } from '#/views/overlays/signedInPortals';
+import { Buttons, Fields, Selects } from './controls';
+import { Lists, Loaders, Messages, Pictures } from './displays';
+import { Events } from './kit';
+import { Overlays, Toasts } from './overlays';
+
+/** Every piece of the kit in each of its states. */
+export function Gallery() {
+  const [modal, setModal] = useState<ReactNode>();
+  return (
+    <Provider store={getStore()}>
+      <SafeAreaProvider>
+        <View role="main" style={styles.page}>
+          <Events />
+          <ScrollView contentContainerStyle={styles.sections}>
+            <Overlays show={setModal} />
+            <Toasts />
+            <Buttons />
+            <Fields />
+            <Selects />
+            <Messages />
+            <Pictures />
+            <Lists />
+            <Loaders />
+          </ScrollView>
+          {modal}
+          <StoredOverlay />
+          <ToastContainer />
+        </View>
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+function StoredOverlay() {
+  const asksPermission = useAppSelector((state) => state.appContextNatif.showPermissionModal);
+  const portal = useAppSelector(getCurrentPortal);
+  if (asksPermission) return <PermissionModal />;
+  return portal && drawSignedInPortal(portal);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: lightGrey },
+  sections: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 12 },
+});
