@@ -116,6 +116,8 @@ test('logging out leads to the login, for good, and the next login to the home p
   await chooseInMenu(page, 'Settings');
   await page.getByRole('button', { name: 'Log out' }).click();
   await expectPath(page, '/login');
+  await page.goBack();
+  await expect(loginField(page)).toBeVisible();
   await page.goto('/logged/home');
   await expect(loginField(page)).toBeVisible();
 });

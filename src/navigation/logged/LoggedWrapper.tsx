@@ -31,6 +31,7 @@ function Session({ children }: { children: ReactNode }) {
   return (
     <>
       <AppMemberSelectionGate>
+        {/* Not there yet: the timers of shared devices, the share menu's intake and push notifications. */}
         <View style={styles.main}>
           <StatusBar translucent barStyle="dark-content" backgroundColor="white" />
           {access === 'granted' && <WithOverlays>{children}</WithOverlays>}
