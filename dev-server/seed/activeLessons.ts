@@ -1,4 +1,5 @@
 import type { Lesson } from '#/models/lessons/lesson';
+import { lessonNeedStartDateActivation } from '#/models/lessons/locks';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import type { Answer } from '#/models/quizz/answer';
@@ -30,6 +31,7 @@ const RANKED_LESSONS = 30;
 export const activeLessons = table((db) => {
   const attempts = [...lessons(db).values()].flatMap((lesson, n) => {
     if (lesson.useExternalResults || lesson.registrationMode === 'session') return [];
+    if (lessonNeedStartDateActivation(lesson)) return [];
     const colleagues = n < RANKED_LESSONS ? COLLEAGUE_IDS.filter((_, index) => (index + n) % 3 !== 0) : [];
     const isPlayedByDemo = lesson._id === lessonIdOf('phishing') || (n >= RANKED_LESSONS && n % 10 === 0);
     return [...(isPlayedByDemo ? [DEMO_USER_ID] : []), ...colleagues].map((userId, index) =>

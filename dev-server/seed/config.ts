@@ -2,6 +2,7 @@ import type { Design } from '#/models/design/design';
 import type { MemberConfig, SocialLearningConfig } from '#/models/design/memberConfig';
 import { byId, table } from '../kit/database';
 import { MEMBER_CONFIG_ID, OWNER_MEMBER_ID, TOS_VERSION } from './organisation';
+import { picture } from './pictures';
 
 /** The organisations, by the id of their configuration. Every user belongs to all of them. */
 export const configs = table(() =>
@@ -82,9 +83,6 @@ const MENU = [
   'AuthorList',
 ];
 
-const inAllSizes = (url: string) =>
-  ['original', 'small', 'site-low-res', 'mobile', 'site'].map((type) => ({ type, url }));
-
 const DESIGN: Design = {
   name: 'Dornel',
   message: 'Welcome to your learning space!',
@@ -94,8 +92,8 @@ const DESIGN: Design = {
   secondaryColor: '#e0001b',
   secondaryColorText: '#f8f8ff',
   highContrast: { mainHighContrastColor: '#000000', mainHighContrastColorText: '#FFFFFF' },
-  companyLogo: inAllSizes('/media/organisation/logo.svg'),
-  homeBannerImage: inAllSizes('/media/organisation/banner.svg'),
+  companyLogo: picture('organisation/logo'),
+  homeBannerImage: picture('organisation/banner'),
 
   memberOptions: [
     'enterprise',

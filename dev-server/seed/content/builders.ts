@@ -6,6 +6,7 @@ import { seedId } from '../../kit/ids';
 import { daysAgo } from '../../kit/time';
 import { GROUP_IDS } from '../groups';
 import { OWNER_MEMBER_ID } from '../organisation';
+import type { Person } from '../users';
 
 /** Content is written without ids: `buildLesson` derives them all from the lesson's key. */
 export type QuestionDraft = Omit<Question, '_id'>;
@@ -16,6 +17,7 @@ export type ChapterDraft = Omit<Chapter, '_id' | 'entryQuizz' | 'quizz' | 'conte
   readonly contentPages?: readonly Omit<Chapter, '_id'>[];
 };
 export type LessonDraft = Omit<Lesson, '_id' | 'chapters'> & { readonly chapters: readonly ChapterDraft[] };
+export type WrittenLesson = Omit<LessonDraft, 'author'> & { readonly author: Person };
 
 export const lessonIdOf = (key: string) => seedId(`lesson:${key}`);
 
@@ -59,6 +61,13 @@ export const trueOrFalse = (title: string, isTrue: boolean, explanation?: string
     { value: 0, label: 'True', good: isTrue },
     { value: 1, label: 'False', good: !isTrue },
   ],
+});
+
+/** A question that must be answered in time, and pays more the sooner it is. */
+export const within = (seconds: number, question: QuestionDraft): QuestionDraft => ({
+  ...question,
+  maxDelay: seconds * 1000,
+  areBonusPointsEnabled: true,
 });
 
 const buildChapter = (key: string, { entryQuizz, quizz, contentPages = [], ...fields }: ChapterDraft): Chapter => ({

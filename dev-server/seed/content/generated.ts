@@ -7,6 +7,7 @@ import { daysAgo } from '../../kit/time';
 import { authorOf } from '../authors';
 import { categories, categoryIdOf } from '../categories';
 import { GROUP_IDS } from '../groups';
+import { picture } from '../pictures';
 import { buildLesson, type ChapterDraft, choiceQuestion, lessonIdOf, trueOrFalse } from './builders';
 
 // Filler for organisations of any size. The same count always gives the same content.
@@ -17,6 +18,7 @@ const PAGE_SHARE = 180;
 
 const VERBS = ['Understanding', 'Improving', 'Planning', 'Évaluer', 'Sharing', 'Measuring', 'Rethinking', 'Auditing'];
 const SUBJECTS = ['stock levels', 'team meetings', 'returns', 'deliveries', 'feedback', 'pricing', 'first aid'];
+const COVERS = ['writing', 'discounts', 'lifting', 'listening', 'workshop', 'passwords', 'light', 'complaints', 'fire'];
 const SENTENCE = 'Start from what you can see, agree on one small change, and look again a week later. ';
 
 export const generateTracks = (lessonCount = 0): Tracks =>
@@ -25,7 +27,8 @@ export const generateTracks = (lessonCount = 0): Tracks =>
     return {
       _id: trackIdOf(n),
       title: `${cycle(VERBS, n)} ${cycle(SUBJECTS, n)}: path ${n + 1}`,
-      rank: 2 + (n % 20),
+      icons: coverOf(n),
+      rank: 3 + (n % 20),
       categories: categoryIds,
       _categoryIds: categoryIds,
       subTracks: [0, 1, 2].map((part) => ({ _id: subTrackIdOf(n, part), name: `Step ${part + 1}`, rank: 3 - part })),
@@ -50,6 +53,7 @@ export function generateLessons(db: Database, count: number): Lessons {
       title: `${cycle(VERBS, scatter(n, 8))} ${cycle(SUBJECTS, n)} ${scatter(n, 9973)}`,
       title_i18n: n % 5 === 0 ? [{ lang: 'fr', value: `Leçon ${scatter(n, 7919)}` }] : undefined,
       summary: SENTENCE.trim(),
+      images: coverOf(n),
       type: cycle([LESSON_TYPES.DIGITAL_MICROLEARNING, LESSON_TYPES.DIGITAL, LESSON_TYPES.DIGITAL_MOBILE], n),
       private: n % 25 !== 1 || n > 25 * PAGE_SHARE,
       author: cycle(authors, n),
@@ -100,6 +104,8 @@ const generateChapter = (index: number): ChapterDraft => ({
 });
 
 const countTracks = (lessonCount: number) => Math.min(PAGE_SHARE, Math.floor(lessonCount / LESSONS_PER_TRACK));
+
+const coverOf = (n: number) => picture(`lessons/${cycle(COVERS, n)}`);
 
 const trackIdOf = (n: number) => seedId(`track:generated:${n}`);
 
