@@ -66,3 +66,6 @@ export const extractDesignMainColor = (design: Design | undefined) => design?.ma
 export const extractDesignMainColorText = (design: Design | undefined) => design?.mainColorText;
 export const extractDesignIsSelfAccountDisablingEnabled = (design: Design | undefined) =>
   design?.isSelfAccountDisablingEnabled;
+
+export const canShareCapsule = (state: RootState) =>
+  Boolean(getSocialLearningConfig(state)?.contentSharingConfig?.enabled);

@@ -79,6 +79,10 @@ export const getLessonFromIdIncludingHidden = (state: RootState, lessonId: Id | 
 export const getPrivateLessonFromId = (state: RootState, lessonId: Id | undefined) =>
   lessonId ? toPlayable(state, getPrivateLessons(state)[lessonId], activeLessonSelector(state)) : undefined;
 
+/** For an entry of a list, which carries no chapters until it is started. */
+export const withStoredChapters = (state: RootState, lesson: Lesson) =>
+  lesson.chapters?.length ? lesson : attach(lesson, lesson.lessonActive, getChaptersByLesson(state)[lesson._id]);
+
 /** A presenter drives the lesson and has no progress in it. */
 export function lessonFromSession(state: RootState, session: LessonSession | undefined): Lesson | undefined {
   const lesson = session && getLessonFromId(state, session._lessonId, session._id);

@@ -25,6 +25,9 @@ type ListProps<Item> = Omit<ScrollViewProps, 'maintainVisibleContentPosition'> &
     | 'onEndReachedThreshold'
     | 'initialScrollIndex'
     | 'initialNumToRender'
+    | 'maxToRenderPerBatch'
+    | 'windowSize'
+    | 'getItemLayout'
   > & {
     ref?: Ref<ListHandle | null>;
     data: readonly Item[] | undefined;

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { getWindowDimensions } from '#/core/app-context/screenSelectors';
+import { useAppSelector } from '#/core/store/hooks';
+import type { Author } from '#/models/authors/author';
+import { BottomSheet } from '#/views/components/modals/BottomSheet';
+import { SimpleModal } from '#/views/components/modals/SimpleModal';
+import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
+import { LessonAuthorsList, useAuthorsTitle } from './LessonAuthorsList';
+
+type Props = { authors: readonly Author[]; enableGoToProfile?: boolean; onClose: () => void };
+
+export function AuthorsListLarge({ onClose, ...list }: Props) {
+  const title = useAuthorsTitle(list.authors);
+  return (
+    <LoggedPortal name="lesson-authors-portal">
+      <SimpleModal label={title} showCloseBtn onClose={onClose} containerStyle={styles.modal}>
+        <LessonAuthorsList {...list} goToProfile={onClose} />
+      </SimpleModal>
+    </LoggedPortal>
+  );
+}
+
+export function AuthorsListSmall({ onClose, ...list }: Props) {
+  const title = useAuthorsTitle(list.authors);
+  const { height } = useAppSelector(getWindowDimensions);
+  return (
+    <BottomSheet label={title} height={height / 2} dragFromTopOnly onSwipeClose={onClose} onOverlayPress={onClose}>
+      <LessonAuthorsList {...list} isSmall goToProfile={onClose} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ modal: { maxHeight: 450 } });

@@ -1,0 +1,87 @@
+import { createElement, isValidElement } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppSelector } from '#/core/store/hooks';
+import { getCategoriesById } from '#/models/categories/selectors';
+import { EMPTY_LIST } from '#/models/helpers/collections';
+import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
+import { NATIVE_DRIVER } from '#/views/components/animation/animationValues';
+import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
+import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
+import { Text } from '#/views/components/text/Text';
+import { darkGrey300 } from '#/views/components/theme/palette';
+import { LESSON_ITEM_HEIGHT, LessonDetailedCardItem } from './LessonDetailedCardItem';
+import { type LessonListProps, type ListTitleProps, lessonKey } from './listProps';
+
+type Props = LessonListProps & {
+  /** Follows the list's vertical offset. */
+  scrollAnimation?: Animated.Value;
+};
+
+const ROW_HEIGHT = LESSON_ITEM_HEIGHT + 20;
+
+export function LessonDetailedCardList({ lessons = EMPTY_LIST, design, onItemPress, scrollAnimation, ...list }: Props) {
+  const activities = useAppSelector(getLessonsActivities);
+  const categories = useAppSelector(getCategoriesById);
+  const onScroll =
+    scrollAnimation &&
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollAnimation } } }], { useNativeDriver: NATIVE_DRIVER });
+
+  return (
+    <UniversalFlatlist
+      data={lessons}
+      keyExtractor={lessonKey}
+      getItemLayout={getItemLayout}
+      initialNumToRender={8}
+      maxToRenderPerBatch={6}
+      bounces={false}
+      useAnimations={Boolean(onScroll)}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      ListEmptyComponent={NoLessons}
+      renderItem={({ item, index }) => (
+        <View style={index < lessons.length - 1 && styles.row}>
+          <LessonDetailedCardItem
+            lesson={item}
+            lessonActivity={getLessonActivity(activities, item._id)}
+            design={design}
+            categories={categories}
+            onPress={onItemPress}
+          />
+        </View>
+      )}
+      {...list}
+    />
+  );
+}
+
+export function LessonDetailedCardListWithTitle(props: Props & ListTitleProps) {
+  const { title, titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor, ...list } = props;
+  const t = useTranslation();
+  const ownHeader = list.ListHeaderComponent;
+  const header = (
+    <>
+      {!ownHeader || isValidElement(ownHeader) ? ownHeader : createElement(ownHeader)}
+      <TitleWithShowMore
+        {...{ titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor }}
+        title={title || t('global-user:allLessons')}
+        barColor={list.design.mainColor}
+        containerStyle={styles.title}
+      />
+    </>
+  );
+  return <LessonDetailedCardList {...list} ListHeaderComponent={header} />;
+}
+
+export function NoLessons() {
+  const t = useTranslation();
+  return <Text style={styles.empty}>{t('global-user:lesson.noLessons')}</Text>;
+}
+
+const getItemLayout = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT },
+  title: { marginBottom: 20 },
+  empty: { padding: 24, fontSize: 15, textAlign: 'center', color: darkGrey300 },
+});

@@ -1,0 +1,19 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '#/views/components/text/Text';
+
+type Props = { label: string; color: string; inverted?: boolean; style?: StyleProp<ViewStyle> };
+
+export function SquareLabel({ label, color, inverted, style }: Props) {
+  return (
+    <View style={[styles.box, { borderColor: color }, inverted && { backgroundColor: color }, style]}>
+      <Text numberOfLines={1} style={[styles.label, { color: inverted ? 'white' : color }]}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 18, justifyContent: 'center', paddingHorizontal: 4, borderWidth: 1, borderRadius: 4 },
+  label: { fontSize: 11, fontWeight: '600' },
+});

@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Lesson, LessonActivity } from '#/models/lessons/lesson';
+import { getLessonRating } from '#/models/lessons/lessonMetrics';
+import { StarRatingBar } from './StarRatingBar';
+
+type Props = {
+  lesson: Lesson;
+  lessonActivity?: LessonActivity;
+  mainColor?: string;
+  size?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  starStyle?: StyleProp<ViewStyle>;
+};
+
+export function LessonRatingStars({ lesson, lessonActivity, mainColor, size, ...bar }: Props) {
+  const rating = getLessonRating(lesson, lessonActivity);
+  return <StarRatingBar {...bar} rating={rating} starSize={size} fullStarColor={mainColor} />;
+}

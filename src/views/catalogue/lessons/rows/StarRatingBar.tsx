@@ -1,0 +1,48 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '#/views/components/buttons/Touchable';
+import { RatingIcon } from '../lessonIcons';
+
+type Props = {
+  rating?: number;
+  nbrOfStars?: number;
+  starSize?: number;
+  fullStarColor?: string;
+  emptyStarColor?: string;
+  disabled?: boolean;
+  /** The position counts from 1. */
+  onPress?: (position: number) => void;
+  starStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function StarRatingBar(props: Props) {
+  const { nbrOfStars = 5, starSize = 20, fullStarColor, emptyStarColor = '#e0e0e0', onPress } = props;
+  const fullStars = Math.round(props.rating ?? 0) || 0;
+  const positions = Array.from({ length: nbrOfStars }, (_, index) => index + 1);
+  const drawStar = (position: number) => (
+    <RatingIcon
+      key={position}
+      fill={position <= fullStars ? fullStarColor : emptyStarColor}
+      style={[{ width: starSize, height: starSize }, props.starStyle]}
+    />
+  );
+
+  if (props.disabled || !onPress) {
+    return (
+      <View role="img" aria-label={`${fullStars}/${nbrOfStars}`} style={[styles.row, props.style]}>
+        {positions.map(drawStar)}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.row, props.style]}>
+      {positions.map((position) => (
+        <Touchable key={position} aria-label={`${position}/${nbrOfStars}`} onPress={() => onPress(position)}>
+          {drawStar(position)}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 1 } });
