@@ -45,13 +45,18 @@ function createRoutes<Caller>(router: Router, identify: (request: Request) => Ca
     <Body>(route: string, handler: (call: Call<Body> & Caller) => unknown) => {
       const paths = [...new Set(['user', 'preview'].map((scope) => route.replace('{scope}', scope)))];
       router[method](paths, async (request, response) => {
-        const body = await handler({ ...toCall<Body>(request), ...identify(request) });
+        const call = toCall<Body>(request);
+        const body = await handler({ ...call, ...identify(request) });
         if (body === undefined) response.status(204).end();
-        else response.json(body);
+        else response.type('json').send(withWholeMediaUrls(JSON.stringify(body), call.origin));
       });
     };
   return Object.fromEntries(METHODS.map((method) => [method, register(method)])) as Routes<Caller>;
 }
+
+/** The seed names its media by path, in fields and in Markdown. A device has no page to resolve a path against. */
+const withWholeMediaUrls = (json: string, origin: string) =>
+  json.replace(/(?<="|\]\()\/media\//g, () => `${JSON.stringify(origin).slice(1, -1)}/media/`);
 
 function toCall<Body>(request: Request): Call<Body> {
   const origin = `${request.protocol}://${request.get('host')}`;
