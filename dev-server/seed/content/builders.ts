@@ -1,5 +1,7 @@
 import type { Chapter } from '#/models/chapters/chapter';
 import type { Lesson } from '#/models/lessons/lesson';
+import { getDuration } from '#/models/lessons/lessonChapters';
+import { totalScore } from '#/models/lessons/progression';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { seedId } from '../../kit/ids';
@@ -24,7 +26,7 @@ export const lessonIdOf = (key: string) => seedId(`lesson:${key}`);
 export function buildLesson(key: string, draft: LessonDraft): Lesson {
   const chapters = draft.chapters.map((chapter, index) => buildChapter(`${key}:${index}`, chapter));
   const quizzes = chapters.flatMap(({ entryQuizz, quizz }) => [entryQuizz, quizz]);
-  return {
+  const lesson: Lesson = {
     _id: lessonIdOf(key),
     _ownerId: OWNER_MEMBER_ID,
     _accessingUserGroupIds: [GROUP_IDS.everyone],
@@ -40,6 +42,8 @@ export function buildLesson(key: string, draft: LessonDraft): Lesson {
     ...draft,
     chapters,
   };
+  // Lists come without chapters, so their cards need these two from the server.
+  return { ...lesson, points: totalScore(lesson), duration: Math.round(getDuration(lesson)) };
 }
 
 /** The right choices are marked with a leading "*". More than one make it a multiple choice. */
