@@ -11,6 +11,8 @@ export type ScoreboardRow = {
   readonly nbLessonsActive?: number;
 };
 
+export type Rankings = readonly ScoreboardRow[];
+
 export type GroupScore = {
   readonly groupId: Id;
   readonly groupName?: string;
