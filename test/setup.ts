@@ -10,6 +10,7 @@ for (const [name, value] of Object.entries(nodeNetwork)) {
 const mockCrypto = { randomUUID, getRandomBytes: randomBytes };
 jest.mock('expo-crypto', () => mockCrypto);
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('expo-audio', () => require('./platform/audio'));
 jest.mock('#/platform/permissions', () => require('./platform/permissions'));
 jest.mock('#/platform/crashReporter', () => require('./platform/crashReporter'));
 jest.mock('#/platform/stateStorage', () => require('./platform/storages'));

@@ -7,7 +7,7 @@ export async function composeMail({
   body = '',
 }: {
   recipient: string;
-  subject: string;
+  subject?: string;
   body?: string;
 }) {
   await composeAsync({ recipients: [recipient], subject, body, isHtml: true });

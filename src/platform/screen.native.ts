@@ -1,4 +1,4 @@
-import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import type { ScreenService } from './screen';
 
@@ -11,5 +11,8 @@ export const screen = {
   lockToPortrait() {
     // A tablet in split view refuses, and then simply turns.
     lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {});
+  },
+  unlockOrientation() {
+    unlockAsync().catch(() => {});
   },
 } satisfies ScreenService;

@@ -515,6 +515,17 @@ export const general = {
     dismiss: 'Dismiss',
     chooseFromList: 'Choose from the list',
     textInputField: 'Text input field',
+    media: {
+      picture: 'Picture',
+      zoom: 'Enlarge the picture',
+      play: 'Play',
+      pause: 'Pause',
+      mute: 'Mute',
+      unmute: 'Unmute',
+      position: 'Playback position',
+      back: 'Back 10 seconds',
+      forward: 'Forward 10 seconds',
+    },
     settings: {
       highContrastSwitch: 'High contrast color toggle',
       phoneNotification: 'Phone notifications toggle',

@@ -39,7 +39,7 @@ export const goToAuthorListPage = (): Thunk => () => navigate('AuthorList');
 export const goToViewTipsPage = (): Thunk => () => navigate('ViewTipsPage');
 
 export const goToViewTip =
-  (tipsCid: string): Thunk =>
+  (tipsCid: string | undefined): Thunk =>
   () =>
     navigate('ViewTipPage', { tipsCid });
 

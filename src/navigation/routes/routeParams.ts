@@ -37,7 +37,7 @@ export type MainStackParams = {
   LessonList: undefined;
   Lesson: LessonNavigationParams & Nested<LessonStackParams>;
   TrackRecommendedList: undefined;
-  ViewTipPage: { tipsCid: string };
+  ViewTipPage: { tipsCid?: string };
   ViewTipsPage: Nested<TipsViewTabsParams> | undefined;
   ViewTipsCategory: { categoryId: Id };
   TrackPage: { trackId: Id };

@@ -1,4 +1,4 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { useRef, useState } from 'react';
 import { Animated, type ImageStyle, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -20,7 +20,7 @@ type Props = {
   resizeMode?: keyof typeof FITS;
   /** Without it the picture counts as decoration. */
   accessibilityLabel?: string;
-  onLoad?: () => void;
+  onLoad?: (size: { width: number; height: number }) => void;
   /** Once for each address, as soon as there is something to see. */
   onAnyImageLoad?: () => void;
 };
@@ -61,7 +61,7 @@ function Picture(props: Props) {
     props.onAnyImageLoad?.();
   };
 
-  const onLoad = () => {
+  const onLoad = (event: ImageLoadEventData) => {
     if (url) loadedUrls.add(url);
     if (source === url) setNetwork('loaded');
     if (!isProgressive) setIsSharp(true);
@@ -70,7 +70,7 @@ function Picture(props: Props) {
         setIsSharp(true),
       );
     reportLoad();
-    props.onLoad?.();
+    props.onLoad?.(event.source);
   };
 
   const onError = () => {

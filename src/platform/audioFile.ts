@@ -1,0 +1,43 @@
+import { type AudioStatus, createAudioPlayer } from 'expo-audio';
+
+type Listeners = {
+  onStatus(status: AudioStatus): void;
+  /** Once for each time that the end is reached. The file is then paused at its start. */
+  onEnd(): void;
+  onError(error: Error): void;
+};
+
+/** Opens a local path or an address in a player of its own: what `sound` and `trackPlayer` are made of. */
+export function openAudioFile(path: string, { onStatus, onEnd, onError }: Listeners) {
+  const player = createAudioPlayer({ uri: path }, { updateInterval: 250 });
+  let isClosed = false;
+  let wasAtEnd = false;
+
+  const subscription = player.addListener('playbackStatusUpdate', (status) => {
+    if (status.error) return onError(new Error(`A sound could not be played: ${status.error}`));
+    const hasJustEnded = status.didJustFinish && !wasAtEnd;
+    wasAtEnd = status.didJustFinish;
+    if (!status.didJustFinish) return onStatus(status);
+    if (!hasJustEnded) return;
+    player.pause();
+    seekTo(0);
+    onEnd();
+  });
+
+  /** A native player throws at any use after its release. */
+  const ifOpen = <Result>(use: (open: typeof player) => Result) => (isClosed ? undefined : use(player));
+
+  const seekTo = (seconds: number) =>
+    void ifOpen(() => player.seekTo(seconds).catch((error) => ifOpen(() => onError(error))));
+
+  const close = () => {
+    if (isClosed) return;
+    isClosed = true;
+    subscription.remove();
+    player.pause();
+    player.remove();
+    player.release();
+  };
+
+  return { ifOpen, seekTo, close };
+}

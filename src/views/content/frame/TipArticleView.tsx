@@ -1,0 +1,58 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import defaultPicture from '#/assets/images/imagepardefault-lesson.webp';
+import type { Design } from '#/models/design/design';
+import { AspectRatioView } from '#/views/components/images/AspectRatioView';
+import { MarkdownRenderer } from '../markdown/MarkdownRenderer';
+import { ImageWithZoom } from '../zoom/ImageWithZoom';
+import { TitleBand } from './TitleBand';
+
+type Props = {
+  design: Design;
+  isActive?: boolean;
+  title?: string;
+  /** Markdown. */
+  content?: string;
+  imageUrl?: string;
+  highResImageUrl?: string;
+  thumbnailImageUrl?: string;
+  isImageDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** An article that scrolls: a cover, a title and a text. */
+export function TipArticleView(props: Props) {
+  const { design, isActive, title, content, imageUrl } = props;
+  return (
+    // The focus lets a keyboard scroll it.
+    <ScrollView
+      role="article"
+      aria-label={title}
+      tabIndex={0}
+      style={props.style}
+      contentContainerStyle={props.contentContainerStyle}
+    >
+      {imageUrl && !props.isImageDisabled ? (
+        <AspectRatioView ratio={2} style={styles.cover}>
+          <ImageWithZoom
+            url={imageUrl}
+            thumbnailUrl={props.thumbnailImageUrl}
+            modalImageUrl={props.highResImageUrl}
+            placeHolderImage={defaultPicture}
+            containerStyle={StyleSheet.absoluteFill}
+            imageStyle={StyleSheet.absoluteFill}
+          />
+        </AspectRatioView>
+      ) : null}
+      <TitleBand title={title} color={design.mainColor} />
+      <View style={styles.body}>
+        <MarkdownRenderer design={design} text={content} isActive={isActive} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { width: '100%', overflow: 'hidden', backgroundColor: '#f3f3f3' },
+  body: { padding: 15 },
+});

@@ -1,0 +1,12 @@
+import Svg, { Polygon } from 'react-native-svg';
+import { IconBox, type IconProps } from '#/views/components/icons/icon';
+
+export function MediaPlayIcon({ fill = '#000', style }: IconProps) {
+  return (
+    <IconBox style={style}>
+      <Svg width="100%" height="100%" viewBox="0 0 100 100">
+        <Polygon fill={fill} points="17.418,12.613 82.582,50.148 17.418,87.687" />
+      </Svg>
+    </IconBox>
+  );
+}

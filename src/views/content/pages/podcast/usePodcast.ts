@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { captureException } from '#/core/reporting/crashReports';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getLocalPathFromState } from '#/models/offline/selectors';
+import { type QueuedTrack, queueTrack, type TrackStatus } from '#/platform/trackPlayer';
+import { eraseOfflineFile } from '#/services/offline/actions';
+import { fireAndForget } from '#/services/request/fireAndForget';
+import { useReportMediaUse } from '../../media/useReportMediaUse';
+
+export type Podcast = {
+  title?: string;
+  audioUrl?: string;
+  coverImageUrl?: string;
+  autoplay?: boolean;
+  onEnd?: () => void;
+};
+
+const AT_START: TrackStatus = { isPlaying: false, isBuffering: false, position: 0 };
+
+/** Keeps a podcast in the background player for as long as its component lives. Times are in seconds. */
+export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, onEnd }: Podcast) {
+  const dispatch = useAppDispatch();
+  const localPath = useAppSelector((state) => getLocalPathFromState(state, audioUrl));
+  const track = useRef<QueuedTrack>(undefined);
+  const [status, setStatus] = useState<TrackStatus>();
+  const [isInError, setIsInError] = useState(false);
+  useReportMediaUse(Boolean(status?.isPlaying));
+
+  const reportEnd = useEffectEvent(() => onEnd?.());
+
+  // An offline copy that arrives meanwhile doesn't interrupt the listener: it serves from the next set-up on.
+  const setUp = useEffectEvent((address: string) => {
+    const onError = (error: unknown) => {
+      captureException(error);
+      setIsInError(true);
+      if (localPath) fireAndForget(dispatch(eraseOfflineFile(address)));
+    };
+    try {
+      const details = { url: localPath ?? address, artist: 'podcast', title, artwork: coverImageUrl };
+      track.current = queueTrack(details, { onStatus: setStatus, onEnd: reportEnd, onError });
+    } catch (error) {
+      return onError(error);
+    }
+    setStatus(AT_START);
+    if (autoplay) track.current.play();
+  });
+
+  useEffect(() => {
+    if (!audioUrl || isInError) return;
+    setUp(audioUrl);
+    return () => {
+      track.current?.reset();
+      setStatus(undefined);
+    };
+  }, [audioUrl, isInError]);
+
+  return {
+    isInError,
+    isLoading: !status || status.isBuffering,
+    isPlaying: Boolean(status?.isPlaying),
+    position: status?.position ?? 0,
+    togglePlay: () => (status?.isPlaying ? track.current?.pause() : track.current?.play()),
+    seekTo: (position: number) => track.current?.seekTo(position),
+    retry: () => setIsInError(false),
+  };
+}
