@@ -21,6 +21,10 @@ export const settings: AppSettings = {
   hostOrigin: process.env.EXPO_PUBLIC_HOST_ORIGIN || hostPage.getOrigin(),
   defaultSupportEmail: process.env.EXPO_PUBLIC_DEFAULT_SUPPORT_EMAIL || 'support@kelvora.example',
   defaultPageTitle: 'Tavrello',
+  storeUrls: {
+    android: process.env.EXPO_PUBLIC_ANDROID_STORE_URL || 'https://kelvora.example/apps/android',
+    ios: process.env.EXPO_PUBLIC_IOS_STORE_URL || 'https://kelvora.example/apps/ios',
+  },
   webAppUrls: {
     production: process.env.EXPO_PUBLIC_WEB_APP_URL || serverUrl,
     alpha: process.env.EXPO_PUBLIC_ALPHA_WEB_APP_URL || serverUrl,

@@ -56,6 +56,8 @@ export type AppSettings = {
   readonly defaultPageTitle?: string;
   /** Where the organisation has no domain of its own, the app accepts links to one of these. */
   readonly webAppUrls?: WebAppUrls;
+  /** Where the app is updated, unless the organisation names other pages. */
+  readonly storeUrls?: { readonly android: string; readonly ios: string };
 };
 
 export type WebAppUrls = Readonly<Record<'production' | 'alpha' | 'beta' | 'releaseCandidate', string>>;

@@ -9,6 +9,11 @@ export const getApplicationDisplayName = (state: RootState) =>
 
 export const getCurrentAppVersion = (state: RootState) => state.appContext.appVersion;
 
+export type StorePlatform = 'android' | 'ios';
+
+export const getStoreUrl = (state: RootState, platform: StorePlatform) =>
+  getAppsInfos(state)?.[platform]?.storeUrl || getPlainAppParams(state).appConfig?.storeUrls?.[platform];
+
 export const getSupportInfos = (state: RootState) =>
   state.appContext.supportInfos ?? getAppParamsConfig(state)?.support;
 

@@ -526,6 +526,10 @@ export const general = {
       back: 'Back 10 seconds',
       forward: 'Forward 10 seconds',
     },
+    quizz: {
+      question: 'Question',
+      picture: 'Picture {{position}}',
+    },
     settings: {
       highContrastSwitch: 'High contrast color toggle',
       phoneNotification: 'Phone notifications toggle',

@@ -2,7 +2,7 @@ import { compact, EMPTY_LIST, sortListRandomSeed } from '#/models/helpers/collec
 import { memo } from '#/models/helpers/memo';
 import type { Maybe } from '#/models/types';
 import { type Answer, QUIZZ_ANSWER_TYPES } from '../answer';
-import { type Choice, QUESTION_CHOICE_ORDER_TYPES, type Question } from '../question';
+import { type Choice, QUESTION_CHOICE_ORDER_TYPES, QUESTION_TYPES, type Question } from '../question';
 import { isTimeoutAnswer } from './answerChecks';
 
 type Choices = Maybe<readonly Choice[]>;
@@ -13,6 +13,9 @@ export function getQuestionChoices(question: Maybe<Question>, randomSeed?: Maybe
   const isShuffled = question?.choicesOrderType === QUESTION_CHOICE_ORDER_TYPES.RANDOM;
   return isShuffled ? sortListRandomSeed(choices, randomSeed) : choices;
 }
+
+export const hasPictureChoices = ({ type, contentType }: Question) =>
+  contentType === 'image' && type !== QUESTION_TYPES.TRUEFALSE;
 
 /** The selection that an answer recorded, in the order in which it was made. */
 export const getChoicesFromSelectedAnswers = memo((choices: Choices, answer: Maybe<Answer>): readonly Choice[] =>

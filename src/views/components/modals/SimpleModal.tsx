@@ -22,6 +22,8 @@ type Props = {
   CustomCloseIcon?: ComponentType;
   /** A tap beside the card does nothing. */
   disableOverlay?: boolean;
+  /** The back button doesn't close it, and goes on to the screen beneath. */
+  isPermanent?: boolean;
   /** The card, which is at most 280 high unless this says otherwise. */
   containerStyle?: StyleProp<ViewStyle>;
   containerWrapperStyle?: StyleProp<ViewStyle>;
@@ -43,7 +45,7 @@ export function SimpleModal(props: Props) {
   return (
     <ModalLayer
       label={props.label}
-      onBack={closeWithAnimation}
+      onBack={props.isPermanent ? undefined : closeWithAnimation}
       style={[styles.layer, places[position], isFull && styles.fullLayer, props.containerWrapperStyle]}
     >
       <Backdrop

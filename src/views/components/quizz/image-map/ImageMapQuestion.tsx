@@ -1,0 +1,10 @@
+import type { Answer } from '#/models/quizz/answer';
+import type { Maybe } from '#/models/types';
+import { PlaceholderQuestion } from '../frame/placeholders';
+import type { AnswerViewProps } from '../questionProps';
+
+type Props = AnswerViewProps & { answer?: Maybe<Answer>; showNeutralAnswers?: boolean; hasBottomBar?: boolean };
+
+export function ImageMapQuestion(props: Props) {
+  return <PlaceholderQuestion {...props} feature="Image map" />;
+}

@@ -1,0 +1,8 @@
+import { getQuestionChoices } from '#/models/quizz/rules/choices';
+import type { FeedbackProps } from '../questionProps';
+import { ChoiceResults } from './ChoiceResults';
+
+/** How a session's participants spread over the steps of a scale. */
+export function LiveChoicesFeedback(props: FeedbackProps) {
+  return <ChoiceResults {...props} answerValid choices={getQuestionChoices(props.question, props.randomSeed)} />;
+}

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import type { Design } from '#/models/design/design';
+import { NATIVE_DRIVER, useAnimationValue } from '../../animation/animationValues';
+import { toggleState } from '../../buttons/toggleState';
+import { Text } from '../../text/Text';
+import { elevationStyles } from '../../theme/elevation';
+import { getSide } from './sides';
+
+type Props = {
+  /** Which of the two buttons this is. */
+  isTrue: boolean;
+  /** The side that is chosen: its button grows, the other shrinks. */
+  value?: boolean;
+  design: Design;
+  isDisabled?: boolean;
+  onPress: (isTrue: boolean) => void;
+  /** When the growth has ended, or has been cut short. */
+  onFinalPress: () => void;
+};
+
+export function TrueFalseButton({ isTrue, value, design, isDisabled, onPress, onFinalPress }: Props) {
+  const t = useTranslation();
+  const scale = useAnimationValue(1);
+  const onGrown = useEffectEvent(onFinalPress);
+  const { Icon, labelKey } = getSide(isTrue);
+
+  useEffect(() => {
+    if (value === undefined) return;
+    const isChosen = value === isTrue;
+    const bounce = { duration: 450, easing: Easing.bounce, useNativeDriver: NATIVE_DRIVER };
+    Animated.timing(scale, { ...bounce, toValue: isChosen ? 1.2 : 0.8 }).start(() => isChosen && onGrown());
+    return () => scale.setValue(1);
+  }, [value, isTrue, scale]);
+
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <Pressable
+        role="button"
+        {...toggleState(value === isTrue)}
+        disabled={isDisabled}
+        onPress={() => onPress(isTrue)}
+        style={[styles.circle, { backgroundColor: design.mainColor }]}
+      >
+        <Icon fill={design.mainColorText} style={styles.icon} />
+        <Text style={[styles.label, { color: design.mainColorText }]}>{t(labelKey)}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 86,
+    height: 86,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: 43,
+    outlineOffset: 3,
+    ...elevationStyles.lvl3,
+  },
+  icon: { width: 28, height: 28 },
+  label: { fontWeight: 'bold', userSelect: 'none' },
+});
