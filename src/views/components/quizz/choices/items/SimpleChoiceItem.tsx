@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   pill: {
     height: 60,
     justifyContent: 'center',
-    paddingHorizontal: 18,
+    paddingHorizontal: 24,
     borderWidth: 2,
     borderRadius: 30,
     outlineOffset: 3,
