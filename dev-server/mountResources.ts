@@ -25,6 +25,7 @@ import { mountScores } from './resources/progress/scores';
 import { mountShares } from './resources/shares';
 import { mountTerms } from './resources/terms';
 import { mountTips } from './resources/tips';
+import { mountWidgets } from './resources/widgets';
 
 export function mountResources(platform: Platform) {
   mountStorage(platform);
@@ -53,4 +54,5 @@ export function mountResources(platform: Platform) {
   mountDiscussions(platform);
   mountFeed(platform);
   mountShares(platform);
+  mountWidgets(platform);
 }

@@ -115,18 +115,10 @@ const DESIGN: Design = {
   isFluxEnabled: true,
 
   menuItems: MENU.map((name) => ({ name, hidden: false, isVisibleConditions: [] })),
+  displayLessonAuthor: true,
   homeConfig: {
-    lessonCarousel: {
-      active: true,
-      position: 1,
-      blocList: ['lesson-most-view', 'lesson-best-rating', 'lesson-featured'],
-    },
-    catalog: { active: true, position: 2, maxElementCountOnLargeScreen: 10, maxElementCountOnSmallScreen: 6 },
-    authors: { active: false, position: 3, orderMode: 'bestRating' },
-    tracks: { active: true, position: 4 },
-    tips: { active: false, position: 5 },
-    recommendedTracks: { active: true },
-    rankingSmall: { active: true },
-    globalStatsSmall: { active: true },
+    lessonFeatured: { active: true },
+    lessonCarousel: { active: true, blocList: ['lesson-most-view', 'lesson-best-rating'] },
+    tracks: { active: true },
   },
 };

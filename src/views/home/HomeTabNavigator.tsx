@@ -1,7 +1,54 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { getHomePageDefaultTab } from '#/core/app-context/homeWidgets';
+import { useAppSelector } from '#/core/store/hooks';
+import { createCustomTopTabNavigator, useDefaultTabLayout } from '#/navigation/factories/createCustomTopTabNavigator';
+import type { HomeTabsParams } from '#/navigation/routes/routeParams';
+import { useAnimationValue } from '#/views/components/animation/animationValues';
+import { Inert } from '#/views/components/page/Inert';
+import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
+import { HomeFluxTab } from '#/views/feed/HomeFluxTab';
+import { HomeExploreTab } from './explore/HomeExploreTab';
+import { HomeContentTab } from './HomeContentTab';
+import { HomeRoutesContext } from './HomeRoutesContext';
+import { HomeWrapper } from './HomeWrapper';
+import { getUsableHomeTabsList } from './homeTabs';
+
+const Tabs = createCustomTopTabNavigator<HomeTabsParams>();
 
 export function HomeTabNavigator() {
-  const t = useTranslation();
-  return <PlaceholderPage title={t('global-user:menu-bar.header.home')} />;
+  const scrollAnimation = useAnimationValue(0);
+  const defaultTab = useAppSelector(getHomePageDefaultTab);
+  const initialLayout = useDefaultTabLayout();
+
+  return (
+    <HomeRoutesContext value={{ scrollAnimation }}>
+      <Tabs.Navigator
+        // The navigator throws on a name that it doesn't know, and this one comes from the organisation.
+        initialRouteName={getUsableHomeTabsList().find((tab) => tab === defaultTab) ?? 'Content'}
+        backBehavior="none"
+        initialLayout={initialLayout}
+        tabBar={() => null}
+        screenOptions={{ lazy: true, swipeEnabled: false, sceneStyle: styles.scene }}
+        screenLayout={({ children }) => <Scene>{children}</Scene>}
+        WrapperComponent={HomeWrapper}
+      >
+        <Tabs.Screen name="Content" component={HomeContentTab} />
+        <Tabs.Screen name="Flux" component={HomeFluxTab} />
+        <Tabs.Screen name="Explore" component={HomeExploreTab} />
+      </Tabs.Navigator>
+    </HomeRoutesContext>
+  );
 }
+
+/** A visited scene stays mounted, beside the one that shows or under an open lesson. */
+function Scene({ children }: { children: ReactNode }) {
+  return (
+    <Inert when={!useIsFocused()}>
+      <PausedWhileCovered>{children}</PausedWhileCovered>
+    </Inert>
+  );
+}
+
+const styles = StyleSheet.create({ scene: { backgroundColor: 'transparent' } });

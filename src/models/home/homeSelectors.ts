@@ -1,0 +1,12 @@
+import { isCatalogModuleEnabled } from '#/core/app-context/memberOptions';
+import type { RootState } from '#/core/store/types';
+import { hasAnyFeedEnabled } from '#/models/feed/access';
+import { checkIfHasDuplicateAccounts, getAccountMergeData } from '#/models/user/accountMerge';
+
+export const canShowHomeHeaderTabs = (state: RootState) => hasAnyFeedEnabled(state) || isCatalogModuleEnabled(state);
+
+/** The learner has been told of the merge, and has yet to follow the link in its e-mail. */
+export function canShowMergeBanner(state: RootState) {
+  const merge = getAccountMergeData(state);
+  return checkIfHasDuplicateAccounts(state) && merge?.status === 'pending' && Boolean(merge.seen);
+}

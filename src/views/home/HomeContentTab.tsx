@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { mustHaveASecuredAccount } from '#/core/app-context/accountSecurity';
+import { getWindowDimensions, isDesktop, isLargeScreen, isTabletteMode } from '#/core/app-context/screenSelectors';
+import { hasIntegrationType } from '#/core/app-context/selectors';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { canShowMergeBanner } from '#/models/home/homeSelectors';
+import { fetchAll } from '#/services/full-load/fetchAll';
+import { fireAndForget } from '#/services/request/fireAndForget';
+import { NATIVE_DRIVER } from '#/views/components/animation/animationValues';
+import { ScrollViewWrapper } from '#/views/components/page/ScrollViewWrapper';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { AccountMergeBanner } from './banners/AccountMergeBanner';
+import { HomeBannerLarge } from './banners/HomeBannerLarge';
+import { HomeBannerMobile } from './banners/HomeBannerMobile';
+import { NewAppVersionBanner } from './banners/NewAppVersionBanner';
+import { SecureAccountMessage } from './banners/SecureAccountMessage';
+import { HomeRoutesContext } from './HomeRoutesContext';
+import { getSceneTopPadding } from './header/headerSizes';
+import { PullToRefreshView } from './PullToRefreshView';
+import { sceneStyles } from './sceneStyles';
+import { HomeWidgetList } from './widgets/HomeWidgetList';
+
+export function HomeContentTab() {
+  const dispatch = useAppDispatch();
+  const design = useDesign();
+  const isFocused = useIsFocused();
+  const { scrollAnimation } = use(HomeRoutesContext);
+  const isAtTop = useIsAtTop(scrollAnimation);
+  const isDesktopScreen = useAppSelector(isDesktop);
+  const paddingTop = useAppSelector(getSceneTopPadding);
+  const isLoading = useAppSelector((state) => state.loadingStatus.lessons === 'loading');
+
+  const Scroller = scrollAnimation ? Animated.ScrollView : ScrollViewWrapper;
+  const onScroll =
+    scrollAnimation && isFocused
+      ? Animated.event([{ nativeEvent: { contentOffset: { y: scrollAnimation } } }], { useNativeDriver: NATIVE_DRIVER })
+      : undefined;
+
+  const page = (
+    <Scroller
+      bounces={false}
+      overScrollMode="never"
+      scrollEnabled={isFocused}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={[styles.content, { paddingTop }, isDesktopScreen && sceneStyles.aroundCard]}
+    >
+      <Content />
+    </Scroller>
+  );
+
+  if (isDesktopScreen) return page;
+  return (
+    <PullToRefreshView
+      design={design}
+      isDisabled={!isAtTop}
+      isRefreshing={isLoading}
+      topOffset={paddingTop}
+      onRefresh={() => fireAndForget(dispatch(fetchAll()))}
+    >
+      {page}
+    </PullToRefreshView>
+  );
+}
+
+function Content() {
+  const design = useDesign();
+  const isLarge = useAppSelector(isLargeScreen);
+  const isTablette = useAppSelector(isTabletteMode);
+  const isDesktopScreen = useAppSelector(isDesktop);
+  const windowWidth = useAppSelector((state) => getWindowDimensions(state).width);
+  const isMerging = useAppSelector(canShowMergeBanner);
+  const needsSecureAccount = useAppSelector((state) => !hasIntegrationType(state) && mustHaveASecuredAccount(state));
+
+  return (
+    <View style={[styles.container, isDesktopScreen && sceneStyles.card]}>
+      {isMerging && <AccountMergeBanner />}
+      {isDesktopScreen ? (
+        <HomeBannerLarge design={design} />
+      ) : (
+        <HomeBannerMobile design={design} isTablette={isTablette} />
+      )}
+      <NewAppVersionBanner />
+      {needsSecureAccount && <SecureAccountMessage />}
+      <HomeWidgetList isLarge={isLarge} design={design} containerWidth={isLarge ? undefined : windowWidth} />
+    </View>
+  );
+}
+
+function useIsAtTop(offset: Animated.Value | undefined) {
+  const [isAtTop, setIsAtTop] = useState(true);
+  useEffect(() => {
+    if (!offset) return;
+    const listener = offset.addListener(({ value }) => setIsAtTop(value === 0));
+    return () => offset.removeListener(listener);
+  }, [offset]);
+  return isAtTop;
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  container: { flexGrow: 1, backgroundColor: 'white' },
+});

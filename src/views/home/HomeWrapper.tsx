@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { hasLxpOption } from '#/core/app-context/memberOptions';
+import { isDesktop } from '#/core/app-context/screenSelectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { FILTER_KEYS } from '#/models/filters/filterKeys';
+import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
+import { FiltersSidebar } from '#/views/catalogue/filters/FiltersSidebar';
+import { DesktopLayout } from '#/views/components/page/DesktopLayout';
+import { HomeHeaderLarge } from './header/HomeHeaderLarge';
+import { HomeHeaderSmall } from './header/HomeHeaderSmall';
+import { IntroductionTrackGate } from './introduction/IntroductionTrackGate';
+import { HomeContentSidebar } from './sidebars/HomeContentSidebar';
+import { HomeFeedSidebar } from './sidebars/HomeFeedSidebar';
+import { useFeedPolling } from './useFeedPolling';
+
+/** What stands around the scenes of the home. */
+export function HomeWrapper({ state, navigation, children }: NavigatorWrapperProps) {
+  const isDesktopScreen = useAppSelector(isDesktop);
+  const Header = isDesktopScreen ? HomeHeaderLarge : HomeHeaderSmall;
+  useFeedPolling();
+
+  return (
+    <IntroductionTrackGate>
+      <View style={styles.page}>
+        <Header state={state} navigation={navigation} />
+        <DesktopLayout renderSidebar={<Sidebar tab={state.routes[state.index]?.name} />}>{children}</DesktopLayout>
+      </View>
+    </IntroductionTrackGate>
+  );
+}
+
+function Sidebar({ tab }: { tab: string | undefined }) {
+  const hasLessonTypes = useAppSelector(hasLxpOption);
+  if (tab === 'Explore') return <FiltersSidebar filterKey={FILTER_KEYS.CATALOG} hideTypeFilter={!hasLessonTypes} />;
+  return tab === 'Flux' ? <HomeFeedSidebar /> : <HomeContentSidebar />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' } });

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAppDispatch } from '#/core/store/hooks';
+import type { Design } from '#/models/design/design';
+import { goToLessonSearch } from '#/navigation/actions/pages';
+import { RoundedSearchInput } from '#/views/components/search/RoundedSearchInput';
+
+type Props = { design: Design; containerStyle?: StyleProp<ViewStyle> };
+
+/** Empty again each time the learner comes back to the home. */
+export function HomeHeaderSearchBar({ design, containerStyle }: Props) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [text, setText] = useState('');
+  if (!isFocused && text) setText('');
+
+  return (
+    <RoundedSearchInput
+      design={design}
+      value={text}
+      onChange={setText}
+      onReset={() => setText('')}
+      onSubmit={() => dispatch(goToLessonSearch(text))}
+      style={containerStyle}
+    />
+  );
+}

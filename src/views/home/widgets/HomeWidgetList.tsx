@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '#/core/store/hooks';
+import type { RootState } from '#/core/store/types';
+import type { Design } from '#/models/design/design';
+import { useLayout } from '#/views/components/hooks/useLayout';
+import { WIDGET_SIDE_PADDING } from './widgetProps';
+import { WIDGETS_DATA } from './widgetsData';
+
+type Props = {
+  isLarge: boolean;
+  design: Design;
+  /** Without it, the list measures itself. */
+  containerWidth?: number;
+};
+
+export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
+  const widgets = useAppSelector(getShownWidgets, shallowEqual);
+  const layout = useLayout();
+  const paddingHorizontal = WIDGET_SIDE_PADDING[isLarge ? 'large' : 'small'];
+  const width = containerWidth ?? layout.width - 2 * paddingHorizontal;
+  const props = { design, containerWidth: width, containerStyle: isLarge ? styles.large : styles.small };
+
+  // The handler stays when a width is given: a browser never measures a view that was mounted without one.
+  return (
+    <View onLayout={layout.onLayout} style={{ paddingHorizontal }}>
+      {width > 0 &&
+        widgets.map(([name, { SmallComponent, LargeComponent }]) => {
+          const Widget = isLarge ? LargeComponent : SmallComponent;
+          return Widget && <Widget key={name} {...props} />;
+        })}
+    </View>
+  );
+}
+
+const ALL_WIDGETS = Object.entries(WIDGETS_DATA);
+
+const getShownWidgets = (state: RootState) => ALL_WIDGETS.filter(([, { selector }]) => selector(state));
+
+const styles = StyleSheet.create({
+  small: { width: '100%', flexShrink: 0, paddingVertical: 20 },
+  large: { width: '100%', flexShrink: 0, paddingVertical: 30 },
+});

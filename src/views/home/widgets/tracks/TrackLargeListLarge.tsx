@@ -1,0 +1,6 @@
+import { InlinePlaceholder } from '#/views/components/InlinePlaceholder';
+import type { WidgetProps } from '../widgetProps';
+
+export function TrackLargeListLarge({ containerStyle }: WidgetProps) {
+  return <InlinePlaceholder feature="Tracks" style={containerStyle} />;
+}
