@@ -148,7 +148,8 @@ describe('true or false', () => {
 describe('the frame', () => {
   it('joins the first two lines of a title with a blank', () => {
     show(questionWith('simple', METALS, { title: '  One\ntwo\nthree ' }));
-    expect(screen.getByText(/One/)).toHaveTextContent('One two\nthree', { normalizer: (text) => text });
+    expect(screen.getByText('One two')).toBeOnTheScreen();
+    expect(screen.getByText('three')).toBeOnTheScreen();
   });
 
   it.each([
