@@ -3,6 +3,10 @@ import type { AudioMetadata, AudioStatus } from 'expo-audio';
 /** Every player that has been made, the newest last. A test makes them load, advance, end and fail by `report`. */
 export const audioPlayers: MemoryPlayer[] = [];
 
+beforeEach(() => {
+  audioPlayers.length = 0;
+});
+
 export const setAudioModeAsync = async () => {};
 
 export function createAudioPlayer({ uri }: { uri: string }) {

@@ -1,0 +1,111 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { isUsingMedia } from '#/core/app-context/selectors';
+import { initStore } from '#/core/store/initStore';
+import { getStore } from '#/core/store/store';
+import type { Notion } from '#/models/chapters/chapter';
+import { DEFAULT_DESIGN } from '#/models/design/design';
+import { fromServer } from '#test/catalogueFixtures';
+import { finishDownloads } from '#test/offlineFiles';
+import { audioPlayers } from '#test/platform/audio';
+import { crashReports } from '#test/platform/crashReporter';
+import { renderWithStore } from '#test/renderWithStore';
+import { ContentPageRenderer } from './ContentPageRenderer';
+
+const onMediaEnd = jest.fn();
+const page = (fields: object, isActive = true) => (
+  <ContentPageRenderer
+    notion={fromServer<Notion>({ _id: 'p', name: 'Name', ...fields })}
+    design={DEFAULT_DESIGN}
+    isActive={isActive}
+    onMediaEnd={onMediaEnd}
+  />
+);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => {
+  initStore();
+  onMediaEnd.mockClear();
+});
+
+it.each([
+  [{ type: 'slideshow' }, false, true],
+  [{ type: 'web-content' }, false, true],
+  [{ type: 'web-content', webContentMetadata: { hasExternalTrackingData: true, source: 'talentsoft' } }, true, true],
+  [{ type: 'scorm-offline' }, false, false],
+  [{ type: 'scorm-offline', scormContent: {} }, false, true],
+  [{ type: 'video' }, true, true],
+])('%j exists off display: %s, on display: %s', (fields, ...expected) => {
+  expect([false, true].map((isActive) => renderWithStore(page(fields, isActive)).toJSON() !== null)).toEqual(expected);
+});
+
+it.each([
+  [{ type: 'standard' }, true],
+  [{ type: 'hologram' }, true],
+  [{ type: 'external-wbt', iconsDisabled: true }, false],
+])('%j is a text page, with a cover: %s', (fields, hasCover) => {
+  renderWithStore(page({ content: 'Words', icons: [{ type: 'original', url: '/cover.png' }], ...fields }));
+  expect(screen.getByText('Words')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Enlarge the picture' }) !== null).toBe(hasCover);
+});
+
+describe('a podcast', () => {
+  const URL = 'https://media.test/talk.mp3';
+  const podcast = { type: 'podcast', audio: [{ value: URL, duration: 60_000 }] };
+  const player = () => audioPlayers.at(-1)!;
+
+  it('waits for the learner, follows the lock screen, and stops with its page', () => {
+    renderWithStore(page(podcast));
+    expect(player().playing).toBe(false);
+    press('Play');
+    expect(player()).toMatchObject({ playing: true, lockScreen: { title: 'Name' } });
+
+    act(() => player().report({ playing: false, currentTime: 12 }));
+    expect(screen.getByText('00:12')).toBeOnTheScreen();
+    press('Play');
+    act(() => finishDownloads(getStore(), [{ fileUrl: URL }]));
+    expect(player()).toMatchObject({ uri: URL, playing: true });
+
+    screen.rerender(<Provider store={getStore()}>{page(podcast, false)}</Provider>);
+    expect(player()).toMatchObject({ isReleased: true, lockScreen: undefined });
+    expect(isUsingMedia(getStore().getState())).toBe(false);
+  });
+
+  it.each([
+    ['Back 10 seconds', 4, 60_000, 0],
+    ['Forward 10 seconds', 55, 60_000, 60],
+    ['Forward 10 seconds', 20, undefined, 30],
+  ])('%s at %d s of %s ms leads to %d s', (button, currentTime, duration, expected) => {
+    renderWithStore(page({ ...podcast, audio: [{ value: URL, duration }] }));
+    act(() => player().report({ currentTime }));
+    press(button);
+    expect(player().currentTime).toBe(expected);
+  });
+
+  it('reports its end once, and waits at its start', () => {
+    renderWithStore(page(podcast));
+    press('Play');
+    act(() => player().report({ didJustFinish: true }));
+    act(() => player().report({ didJustFinish: true }));
+    expect(onMediaEnd).toHaveBeenCalledTimes(1);
+    expect(player()).toMatchObject({ playing: false, currentTime: 0 });
+  });
+
+  it('says when it has failed, and can be tried again', () => {
+    renderWithStore(page(podcast));
+    act(() => player().report({ error: 'unreachable' }));
+    expect(crashReports).toHaveLength(1);
+    press('Retry');
+    press('Play');
+    expect(audioPlayers.map(({ isReleased, playing }) => [isReleased, playing])).toEqual([
+      [true, false],
+      [false, true],
+    ]);
+  });
+
+  it('says when it has no sound', () => {
+    renderWithStore(page({ type: 'podcast' }));
+    expect(screen.getByText(/no audio file/)).toBeOnTheScreen();
+    expect(screen.queryByRole('button')).toBeNull();
+  });
+});

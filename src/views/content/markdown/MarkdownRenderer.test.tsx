@@ -1,0 +1,96 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import type { ComponentProps } from 'react';
+import { lastValueFrom } from 'rxjs';
+import { initStore } from '#/core/store/initStore';
+import { DEFAULT_DESIGN } from '#/models/design/design';
+import { fetchAllPrivateLessonsSinceLastUpdate } from '#/services/lessons/listActions';
+import { raisedToasts } from '#/services/toasts/toast';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { currentParams, describeStack, mountNavigationTree } from '#test/navigationTree';
+import { renderWithStore } from '#test/renderWithStore';
+import { startSignedInApp } from '#test/testApp';
+import { followLink } from './followLink';
+import { MarkdownRenderer } from './MarkdownRenderer';
+
+const design = { ...DEFAULT_DESIGN, mainColor: 'teal' };
+const show = (text: string, props?: Partial<ComponentProps<typeof MarkdownRenderer>>) =>
+  renderWithStore(<MarkdownRenderer design={design} text={text} {...props} />);
+
+beforeEach(() => void initStore());
+
+it('hands the look of a marking down to its words, but not its size inside a heading', () => {
+  show('# big **loud**\n\nplain ~~under *slanted*~~', { fontSize: 10 });
+  expect(screen.getByText('plain')).toHaveStyle({ color: '#383838', fontSize: 10, lineHeight: 14 });
+  expect(screen.getByText('slanted')).toHaveStyle({
+    color: 'teal',
+    textDecorationLine: 'underline',
+    fontStyle: 'italic',
+  });
+  expect(screen.getByText('loud')).toHaveStyle({ fontSize: 13.4 });
+});
+
+it('lets a caller replace a style entry whole, and a rule', () => {
+  show('**a** ![b](p)', { style: { strong: { fontStyle: 'italic' } }, renderRules: { image: () => null } });
+  expect(screen.getByText('a')).toHaveStyle({ fontStyle: 'italic', color: '#383838' });
+  expect(screen.queryByLabelText('b')).toBeNull();
+});
+
+it('gives each level of a list its bullet, and numbers from where the author starts', () => {
+  show('- a\n  - b\n    - c\n      - d\n        - e\n\ntext\n\n3. x\n3. y');
+  const shapes = screen.getAllByTestId('bullet').map(({ props }) => {
+    const { borderRadius, backgroundColor } = Object.assign({}, ...props.style);
+    return `${backgroundColor ? 'full' : 'hollow'} ${borderRadius ? 'disc' : 'square'}`;
+  });
+  expect(shapes).toEqual(['full disc', 'hollow disc', 'full square', 'hollow square', 'hollow square']);
+  expect(screen.getByText('4.')).toBeOnTheScreen();
+});
+
+it('plays "audio" images, and gives the others their own proportions', () => {
+  show('![audio intro](a.mp3) ![Audio desk](desk.png)');
+  expect(screen.getAllByRole('button', { name: 'Play' })).toHaveLength(1);
+  act(() => screen.UNSAFE_root.findByType(Image).props.onLoad({ source: { width: 300, height: 400 } }));
+  expect(screen.getByLabelText('Audio desk')).toHaveStyle({ aspectRatio: 0.75 });
+});
+
+it('offers no press on a disabled link, nor on one of an unknown kind', () => {
+  show('[Jo](user-u1) [app](intent://x)');
+  expect(screen.getAllByRole('link')).toEqual([screen.getByText('@Jo')]);
+  show('[site](https://x.org)', { disableLinks: true });
+  expect(screen.queryByRole('link')).toBeNull();
+});
+
+describe('with lessons', () => {
+  const welcome = lessonIdOf('welcome');
+  async function start() {
+    const { store } = await startSignedInApp();
+    await lastValueFrom(store.dispatch(fetchAllPrivateLessonsSinceLastUpdate()));
+    return store;
+  }
+
+  it('embeds those that the learner has, until they are dismissed', async () => {
+    await start();
+    const text = `@[kelvora-capsule](${welcome})\n\n@[kelvora-capsule](unknown)\n\n@[youtube](abc)`;
+    show(text, { rulesOptions: { useEmbedItems: true } });
+    expect(screen.getByText('@[youtube](abc)')).toBeOnTheScreen();
+    expect(screen.getByText(/Welcome/)).toBeOnTheScreen();
+
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    expect(screen.queryByText(/Welcome/)).toBeNull();
+  });
+
+  it('follows a link to one of them, and warns of any other', async () => {
+    const store = await start();
+    mountNavigationTree(store);
+    const texts: unknown[] = [];
+    const listening = raisedToasts.subscribe((toast) => texts.push(toast.text));
+
+    act(() => void store.dispatch(followLink({ kind: 'lesson', id: 'unknown' })));
+    listening.unsubscribe();
+    expect(texts).toEqual(['You do not have access to this capsule']);
+    expect(describeStack()).not.toContain('LessonStart');
+
+    act(() => void store.dispatch(followLink({ kind: 'lesson', id: welcome })));
+    expect(currentParams()).toEqual({ lessonId: welcome });
+  });
+});
