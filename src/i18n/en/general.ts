@@ -512,6 +512,9 @@ export const general = {
   },
   accessibilityLabel: {
     dialog: 'Dialog',
+    discussions: 'Discussions ({{total}})',
+    timeLimit: 'Time limit',
+    verdict: { success: 'Right answer', fail: 'Wrong answer' },
     dismiss: 'Dismiss',
     chooseFromList: 'Choose from the list',
     textInputField: 'Text input field',

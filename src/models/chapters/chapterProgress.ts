@@ -40,6 +40,12 @@ export const isChapterSuccess: Rule = (chapter, lessonActive) => {
 
 export const memoIsChapterSuccess = memo(isChapterSuccess);
 
+/** None until the chapter is completed. */
+export const getChapterResult: Rule<'passed' | 'failed' | undefined> = (chapter, lessonActive) => {
+  if (!memoIsChapterCompleted(chapter, lessonActive)) return undefined;
+  return memoIsChapterSuccess(chapter, lessonActive) ? 'passed' : 'failed';
+};
+
 /** Without a single mistake. */
 export const isChapterCompleteSUccess: Rule = (chapter, lessonActive) => {
   const asked = nbQuestions(chapter, lessonActive);

@@ -1,6 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { Category } from '#/models/categories/category';
+import type { IChallenge } from '#/models/challenge/challenge';
 import type { Chapter } from '#/models/chapters/chapter';
+import type { Design } from '#/models/design/design';
 import type { FilterName, FilterValue } from '#/models/filters/filterKeys';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
@@ -53,11 +55,9 @@ export type PortalProps = {
     lesson: Lesson;
     chapter: Chapter;
     lessonActive?: LessonActive;
-    challenge?: boolean;
-    trackId?: Id;
-    /** The chapter's index. */
-    dimensions: number;
-    design?: object;
+    challenge?: IChallenge;
+    chapterIdx: number;
+    design: Design;
   };
   'lesson-share-modal': Closable & { lesson: Lesson; userProfile?: Partial<UserProfile> };
   'tips-share-modal': Closable & { tips: Tip };

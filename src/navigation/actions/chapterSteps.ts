@@ -1,0 +1,85 @@
+import { isLargeScreen } from '#/core/app-context/screenSelectors';
+import { finishLmsSession } from '#/core/host-bridge/finishLmsSession';
+import { type IntegrationTypes, PREVIEW_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
+import { getIntegrationType } from '#/core/launch/selectors';
+import type { RootState, Thunk } from '#/core/store/types';
+import type { Chapter } from '#/models/chapters/chapter';
+import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
+import { isChapterEntryQuizzCompleteSuccess, isEndQuizzCompleted } from '#/models/chapters/chapterProgress';
+import { chapterHasEndQuizz } from '#/models/chapters/chapterQuizzes';
+import { isScorm, isScormCompleted } from '#/models/chapters/scorm';
+import { getDesign } from '#/models/design/selectors';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getChapter, getChapters, isExternalTrackingWebContent } from '#/models/lessons/lessonChapters';
+import { allChaptersCompleted } from '#/models/lessons/progression';
+import { PORTALS } from '#/models/portals/portals';
+import { isAchieved } from '#/models/progress/lessonSuccess';
+import { getCurrentLessonActive } from '#/services/active-lessons/progressActions';
+import { showPortal } from '#/services/portals/actions';
+import {
+  backToLessonSummary,
+  type ChapterFlow,
+  closeLesson,
+  goToChapter,
+  goToEndQuizz,
+  goToLessonContent,
+  goToLessonFinishSimple,
+} from './lesson';
+
+// Where the learner goes when a part of a chapter is over.
+
+type Flow = ChapterFlow & { readonly lesson: Lesson };
+
+const REPORTING_TO_LMS: IntegrationTypes = ['sco-lesson', 'sco-lesson-standalone', 'sco-track'];
+const WITH_NOWHERE_TO_CLOSE_TO: IntegrationTypes = [...PREVIEW_INTEGRATION_TYPE, 'web-capsule-locked'];
+
+export const leaveEntryQuizz = decide((flow, chapter, state) => {
+  const { lesson, lessonActive, challenge, chapterIndex } = flow;
+  if (isAchieved(lesson, lessonActive)) return goToLessonContent(flow);
+
+  const hasMore = chapterHasAnyContent(chapter) || chapterHasEndQuizz(chapter);
+  if (!hasMore && allChaptersCompleted(lesson, lessonActive)) return goToLessonFinishSimple();
+
+  const maySkipContent =
+    chapter.entryQuizz?.isPositioningQuiz && isChapterEntryQuizzCompleteSuccess(chapter, lessonActive);
+  if (!maySkipContent) return goToLessonContent(flow);
+
+  const props = { lesson, lessonActive, challenge, chapter, chapterIdx: chapterIndex, design: getDesign(state) };
+  return (dispatch) => void dispatch(showPortal(PORTALS.LESSON_INTERMEDIARY_MODAL, props));
+});
+
+export const leaveContent = decide((flow, chapter, state) => {
+  const { lesson, lessonActive } = flow;
+  if (isAchieved(lesson, lessonActive)) {
+    if (isExternalTrackingWebContent({ chapter })) return goToLessonFinishSimple();
+    return chapterHasEndQuizz(chapter) ? goToEndQuizz(flow) : reviewNextChapter(flow, state);
+  }
+  if (allChaptersCompleted(lesson, lessonActive)) return goToLessonFinishSimple();
+  if (!isEndQuizzCompleted(chapter, lessonActive)) return goToEndQuizz(flow);
+  if (getChapters(lesson).length > 1) return backToLessonSummary(flow);
+
+  const isPackageUnfinished = isScorm(chapter) && !isScormCompleted(chapter, lessonActive);
+  const integrationType = getIntegrationType(state);
+  if (!isPackageUnfinished || WITH_NOWHERE_TO_CLOSE_TO.includes(integrationType)) return goToLessonFinishSimple();
+  return REPORTING_TO_LMS.includes(integrationType) ? finishLmsSession(lessonActive) : closeLesson();
+});
+
+export const leaveEndQuizz = decide((flow, _chapter, state) => {
+  if (isAchieved(flow.lesson, flow.lessonActive)) return reviewNextChapter(flow, state);
+  return allChaptersCompleted(flow.lesson, flow.lessonActive) ? goToLessonFinishSimple() : backToLessonSummary(flow);
+});
+
+function reviewNextChapter(flow: Flow, state: RootState) {
+  const chapterIndex = (flow.chapterIndex + 1) % getChapters(flow.lesson).length;
+  return isLargeScreen(state) ? goToChapter({ ...flow, chapterIndex }) : backToLessonSummary(flow);
+}
+
+/** The choice is made from the store's latest record: the caller's may be a frame behind. */
+function decide(choose: (flow: Flow, chapter: Chapter, state: RootState) => Thunk) {
+  return (flow: Flow): Thunk =>
+    (dispatch, getState) => {
+      const chapter = getChapter(flow.lesson, flow.chapterIndex);
+      const lessonActive = dispatch(getCurrentLessonActive(flow.lessonActive));
+      if (chapter) dispatch(choose({ ...flow, lessonActive }, chapter, getState()));
+    };
+}

@@ -1,0 +1,94 @@
+import { batch } from '#/core/store/batch';
+import type { Thunk } from '#/core/store/types';
+import { addQuizzPoints } from '#/models/activities/points';
+import type { Chapter } from '#/models/chapters/chapter';
+import type { Lesson } from '#/models/lessons/lesson';
+import { buildQuizzNewAnswer } from '#/models/progress/builders';
+import { findEvaluation, isEvaluationQuizzCompleted } from '#/models/progress/evaluations';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { hasLifeLeft } from '#/models/progress/lives';
+import { getAnswer, hasQuestionBeenAnswered } from '#/models/progress/recordedAnswers';
+import type { Answer, AnswerResult } from '#/models/quizz/answer';
+import type { Question } from '#/models/quizz/question';
+import { QUIZZ_TYPES, type Quizz, type QuizzName } from '#/models/quizz/quizz';
+import { hasManyLife, selectedQuestions } from '#/models/quizz/quizzQuestions';
+import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
+import { buildTimeoutResults } from '#/models/quizz/rules/answerResults';
+import type { Id } from '#/models/types';
+import {
+  addQuizzAnswer,
+  addQuizzArchivedAnswer,
+  finishQuizzEvaluation,
+  getCurrentLessonActive,
+} from './progressActions';
+
+type InQuizz = { readonly lessonActive: LessonActive; readonly quizzType: QuizzName };
+
+type Reply = InQuizz & {
+  readonly lesson: Lesson;
+  readonly chapter: Chapter | undefined;
+  readonly question: Question;
+  /** Without them, the time has run out. */
+  readonly answerResults?: readonly AnswerResult[];
+  readonly isLiveSession?: boolean;
+};
+
+/** Notes when a question was first shown, which its speed bonus is counted from. */
+export const updateQuestionStartTimeStamp =
+  ({ lessonActive, questionId, quizzType }: InQuizz & { readonly questionId: Id }): Thunk =>
+  (dispatch) => {
+    const record = dispatch(getCurrentLessonActive(lessonActive));
+    if (getAnswer(record, questionId)) return;
+    const newAnswer = { _questionId: questionId, results: [], startTimeStamp: Date.now() };
+    dispatch(addQuizzAnswer({ lessonActive: record, newAnswer, quizzType }));
+  };
+
+/**
+ * Records an answer for good, and pays for a right one; a wrong one costs a life instead, while there is one.
+ * Only in an evaluation can an answer be changed, and there it is `confirmEvaluation` that pays.
+ */
+export const replyQuizz =
+  ({ lesson, lessonActive, question, chapter, answerResults, quizzType, isLiveSession }: Reply): Thunk =>
+  (dispatch) => {
+    const record = dispatch(getCurrentLessonActive(lessonActive));
+    const quizz = chapter?.[quizzType];
+    const isEvaluation = !isLiveSession && quizz?.type === QUIZZ_TYPES.EVALUATION;
+    const mayChange =
+      isEvaluation && answerResults && !isEvaluationQuizzCompleted({ lessonActive: record, quizzId: quizz._id });
+    if (hasQuestionBeenAnswered(record, question._id) && !mayChange) return;
+
+    const answer = buildQuizzNewAnswer({
+      lessonActive: record,
+      question,
+      answerResults: answerResults ?? buildTimeoutResults(question),
+      quizzType,
+    });
+    const livesApply = !isLiveSession && hasManyLife(quizz) && hasLifeLeft(lesson, chapter, quizzType, record);
+    if (livesApply && !isAnswerValid(question, answer)) {
+      return dispatch(addQuizzArchivedAnswer({ lessonActive: record, newAnswer: answer, quizzType }));
+    }
+
+    batch(() => {
+      dispatch(addQuizzAnswer({ lessonActive: record, newAnswer: { ...answer, endTimeStamp: Date.now() }, quizzType }));
+      if (!isEvaluation && earnsPoints(question, answer)) dispatch(addQuizzPoints(quizzType));
+    });
+  };
+
+/** Ends an evaluation that is under way, and pays for each of its answers that is right by then. */
+export const confirmEvaluation =
+  ({ lessonActive, quizz, quizzType }: InQuizz & { readonly quizz: Quizz }): Thunk =>
+  (dispatch) => {
+    const record = dispatch(getCurrentLessonActive(lessonActive));
+    const evaluation = findEvaluation({ lessonActive: record, quizzId: quizz._id });
+    if (!evaluation || evaluation.endTimeStamp) return;
+
+    batch(() => {
+      dispatch(finishQuizzEvaluation({ lessonActive: record, quizzId: quizz._id }));
+      for (const question of selectedQuestions(quizz, record)) {
+        if (earnsPoints(question, getAnswer(record, question._id))) dispatch(addQuizzPoints(quizzType));
+      }
+    });
+  };
+
+const earnsPoints = (question: Question, answer: Answer | undefined) =>
+  !isQuestionNeutral(question) && isAnswerValid(question, answer);
