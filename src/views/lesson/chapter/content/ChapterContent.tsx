@@ -1,0 +1,68 @@
+import { disableFullScreen } from '#/core/app-context/actions';
+import { allowRotation } from '#/core/app-context/screenClasses';
+import { getFullScreenOpen } from '#/core/app-context/screenSelectors';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getChapterNotions } from '#/models/chapters/chapterPages';
+import { leaveContent } from '#/navigation/actions/chapterSteps';
+import { goToContentPageSimple, goToLessonFinishSimple } from '#/navigation/actions/lesson';
+import { screen } from '#/platform/screen';
+import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
+import { useNextFrame } from '#/views/components/hooks/useNextFrame';
+import { useDesign } from '#/views/components/theme/useDesign';
+import type { OpenChapter } from '../useOpenChapter';
+import { ChapterContentCarousel } from './ChapterContentCarousel';
+
+type Props = OpenChapter & { contentPageIndex: number; isFocused: boolean };
+
+/** Turns the chapter's pages through the route, and records that they have been read. */
+export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }: Props) {
+  const dispatch = useAppDispatch();
+  const onNextFrame = useNextFrame();
+  const design = useDesign();
+  const fullScreenOpen = useAppSelector(getFullScreenOpen);
+  const isEditionPreview = useAppSelector((state) => state.appContext.isEditionPreview);
+  const notions = getChapterNotions(chapter);
+  // A link may name a page that the chapter does not have.
+  const pageIndex = notions[contentPageIndex] ? contentPageIndex : 0;
+
+  const leaveFullScreen = () => {
+    if (!fullScreenOpen) return;
+    dispatch(disableFullScreen());
+    if (!allowRotation()) screen.lockToPortrait();
+  };
+
+  const changePage = (index: number) => {
+    if (index === pageIndex || !notions[index]) return;
+    leaveFullScreen();
+    dispatch(goToContentPageSimple({ contentPageIndex: index }));
+  };
+
+  const finishLesson = () => {
+    leaveFullScreen();
+    dispatch(goToLessonFinishSimple());
+  };
+
+  const end = () => {
+    leaveFullScreen();
+    const record = dispatch(getCurrentLessonActive(flow.lessonActive));
+    if (record && record.achieved !== 100 && chapter._id) dispatch(markContentAsRead(record, chapter._id));
+    onNextFrame(() => dispatch(leaveContent(flow)));
+  };
+
+  return (
+    <ChapterContentCarousel
+      design={design}
+      lesson={flow.lesson}
+      lessonActive={flow.lessonActive}
+      chapterIdx={flow.chapterIndex}
+      notions={notions}
+      contentPageIndex={pageIndex}
+      fullScreenOpen={fullScreenOpen}
+      disableNavigation={isEditionPreview}
+      isFocused={isFocused}
+      onIndexChange={changePage}
+      onEnd={end}
+      triggerLessonFinish={finishLesson}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import Swords from 'lucide-react-native/icons/swords';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { headerHeight } from '#/core/app-context/screenClasses';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppSelector } from '#/core/store/hooks';
+import type { Battle } from '#/models/battles/battle';
+import { getBattleUser, getOtherBattleUser, getUserScoreInBattle } from '#/models/battles/battleRules';
+import type { Design } from '#/models/design/design';
+import type { Lesson } from '#/models/lessons/lesson';
+import { hasStartedLesson } from '#/models/lessons/progression';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { getUserId } from '#/models/user/selectors';
+import { lineIcon } from '#/views/components/icons/icon';
+import { Text } from '#/views/components/text/Text';
+import { ProfilePicture } from '#/views/components/user/ProfilePicture';
+
+type Props = { battle: Battle; lesson: Lesson; lessonActive: LessonActive | undefined; design: Design };
+
+const DuelIcon = lineIcon(Swords);
+
+export function BattleScoreLine({ battle, lesson, lessonActive, design }: Props) {
+  const userId = useAppSelector(getUserId);
+  const learner = getBattleUser(battle, userId);
+  const opponent = getOtherBattleUser(battle, userId);
+  return (
+    <View style={styles.line}>
+      <View style={styles.half}>
+        <ProfilePicture profile={learner} size={30} fallbackToAvatar />
+        <BattlePlayerScore
+          user={learner}
+          points={getUserScoreInBattle(battle, lesson, userId)}
+          isActive={hasStartedLesson(lesson, lessonActive)}
+        />
+      </View>
+      <View style={[styles.ring, { borderColor: design.mainColor }]}>
+        <DuelIcon fill={design.mainColor} style={styles.duel} />
+      </View>
+      <View style={styles.half}>
+        <BattlePlayerScore
+          user={opponent}
+          points={getUserScoreInBattle(battle, lesson, opponent?._userId)}
+          isActive={hasStartedLesson(lesson, opponent?.lessonActive)}
+        />
+        <ProfilePicture profile={opponent} size={30} fallbackToAvatar />
+      </View>
+    </View>
+  );
+}
+
+type ScoreProps = {
+  user: { readonly userName?: string } | undefined;
+  points?: number;
+  /** The player has begun the lesson. */
+  isActive: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function BattlePlayerScore({ user, points = 0, isActive, style }: ScoreProps) {
+  const t = useTranslation();
+  return (
+    <View style={[styles.player, style]}>
+      <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+        {user?.userName}
+      </Text>
+      <Text style={styles.points}>
+        {isActive
+          ? `${points} ${t('global-user:pointShort', { count: points })}`
+          : t('global-user:lesson.battle.awaiting')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    width: '100%',
+    maxWidth: 650,
+    height: headerHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 12,
+  },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  ring: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 20 },
+  duel: { width: 20, height: 20 },
+  player: { flex: 1 },
+  name: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: '#232323' },
+  points: { fontSize: 13, textAlign: 'center', color: '#232323' },
+});

@@ -1,0 +1,161 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { isPreviewEnvironment } from '#/core/launch/selectors';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getNotionTitle } from '#/models/chapters/chapterPages';
+import { getQuizzStartTimeStamp } from '#/models/progress/evaluations';
+import { nbLifeLeft } from '#/models/progress/lives';
+import type { AnswerResult } from '#/models/quizz/answer';
+import { QUESTION_TYPES, type Question } from '#/models/quizz/question';
+import { QUIZZ_NAMES, QUIZZ_TYPES, type QuizzName } from '#/models/quizz/quizz';
+import { isQuizzCompleted } from '#/models/quizz/quizzProgress';
+import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
+import { confirmEvaluation, replyQuizz } from '#/services/active-lessons/answerActions';
+import { getCurrentLessonActive, startQuizzEvaluation } from '#/services/active-lessons/progressActions';
+import { useNextFrame } from '#/views/components/hooks/useNextFrame';
+import { Inert } from '#/views/components/page/Inert';
+import { SlideCarousel } from '#/views/components/paging/SlideCarousel';
+import { useDesign } from '#/views/components/theme/useDesign';
+import type { OpenChapter } from '../chapter/useOpenChapter';
+import { DiagnosticResults } from '../diagnostic/DiagnosticResults';
+import { EvaluationBottomBar } from './evaluation/EvaluationBottomBar';
+import { QuizzEvaluationAlreadyCompletedPage } from './evaluation/QuizzEvaluationAlreadyCompletedPage';
+import { QuizzEvaluationWelcomePage } from './evaluation/QuizzEvaluationWelcomePage';
+import { QuizzQuestionContainer } from './QuizzQuestionContainer';
+import { ANIM_TYPES, QuizzResultAnimation } from './QuizzResultAnimation';
+import { usePendingAnswer } from './usePendingAnswer';
+import { useQuestionOrder } from './useQuestionOrder';
+
+type Props = OpenChapter & {
+  type: QuizzName;
+  questionIndex?: number;
+  /** The quiz is over. */
+  onNext: () => void;
+};
+
+/** Plays the questions of one of a chapter's two quizzes. */
+export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type, questionIndex, onNext }: Props) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const design = useDesign();
+  const isPreview = useAppSelector(isPreviewEnvironment);
+  const onNextFrame = useNextFrame();
+  const { verdict, hold } = usePendingAnswer();
+  const quizz = chapter[type];
+  const order = useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, onEnd: onNext });
+  const { questions, currentIndex, setCurrentIndex, showDiagResults, moveOn } = order;
+
+  const current = questions[currentIndex];
+  if (!quizz || !current || !lessonActive) return null;
+
+  const isEvaluation = quizz.type === QUIZZ_TYPES.EVALUATION;
+  const isEntryQuizz = type === QUIZZ_NAMES.BEFORE;
+  const isCompleted = isQuizzCompleted(quizz, lessonActive);
+  const livesLeft = nbLifeLeft(lesson, chapter, type, lessonActive);
+  const timeOfFirstDisplay = getQuizzStartTimeStamp({ lessonActive, quizzId: quizz._id });
+
+  const validate = (question: Question, results: readonly AnswerResult[]) => {
+    if (verdict) return;
+    Keyboard.dismiss();
+    const record = () =>
+      dispatch(replyQuizz({ lesson, lessonActive, chapter, question, answerResults: results, quizzType: type }));
+    if (isEvaluation || isQuestionNeutral(question, quizz)) {
+      record();
+      onNextFrame(() => moveOn());
+    } else {
+      const isRight = isAnswerValid(question, { _questionId: question._id, results });
+      hold(isRight ? ANIM_TYPES.SUCCESS : ANIM_TYPES.FAIL, record);
+    }
+  };
+
+  const startEvaluation = () => {
+    const record = dispatch(getCurrentLessonActive(lessonActive));
+    if (quizz._id) dispatch(startQuizzEvaluation({ lessonActive: record, quizzId: quizz._id }));
+  };
+  const finishEvaluation = () => {
+    dispatch(confirmEvaluation({ lessonActive, quizz, quizzType: type }));
+    onNextFrame(onNext);
+  };
+
+  if (isEvaluation && !isPreview && !timeOfFirstDisplay) {
+    return (
+      <QuizzEvaluationWelcomePage
+        design={design}
+        nbQuestions={questions.length}
+        maxDelay={quizz.maxDelay}
+        onStartQuizzEvaluation={startEvaluation}
+      />
+    );
+  }
+  if (isEvaluation && !isPreview && isCompleted)
+    return <QuizzEvaluationAlreadyCompletedPage design={design} onClosePress={onNext} />;
+
+  const renderQuestion = (question: Question, index: number) => (
+    <View style={styles.slide}>
+      <QuizzQuestionContainer
+        // A lost life brings the question back afresh.
+        key={`${question._id}-${livesLeft}`}
+        design={design}
+        lesson={lesson}
+        lessonActive={lessonActive}
+        quizz={quizz}
+        questions={questions}
+        question={question}
+        index={index}
+        isActiveIndex={index === currentIndex}
+        isEntryQuizz={isEntryQuizz}
+        isEvaluation={isEvaluation}
+        hideFeedback={isEvaluation}
+        livesLeft={livesLeft}
+        onValidate={validate}
+        onNext={() => moveOn()}
+      />
+    </View>
+  );
+
+  return (
+    <View style={[styles.area, { backgroundColor: design.mainColor }]}>
+      <Inert when={showDiagResults || Boolean(verdict)}>
+        <SlideCarousel
+          items={questions}
+          keyOf={({ _id }) => _id}
+          renderSlide={renderQuestion}
+          index={currentIndex}
+          onSnap={setCurrentIndex}
+          swipeEnabled={isCompleted || (isEvaluation && current.type !== QUESTION_TYPES.SWIPECARDS)}
+        />
+      </Inert>
+      {isEvaluation && (
+        <EvaluationBottomBar
+          design={design}
+          quizz={quizz}
+          lessonActive={lessonActive}
+          currentIndex={currentIndex}
+          nbQuestions={questions.length}
+          timeOfFirstDisplay={timeOfFirstDisplay}
+          onPressBack={() => setCurrentIndex(Math.max(currentIndex - 1, 0))}
+          onPressNext={() => setCurrentIndex(Math.min(currentIndex + 1, questions.length - 1))}
+          onFinishEvaluation={finishEvaluation}
+        />
+      )}
+      {showDiagResults && (
+        <DiagnosticResults
+          design={design}
+          lesson={lesson}
+          quizz={quizz}
+          isEntryQuizz={isEntryQuizz}
+          graphLabelText={t('global-user:lesson.chapter.quizz.diagnostic.graphTitleNotion', {
+            notionTitle: getNotionTitle(lesson, chapterIndex) || lesson.title,
+          })}
+          onPress={() => moveOn()}
+        />
+      )}
+      {verdict && <QuizzResultAnimation type={verdict} design={design} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  slide: { flex: 1, width: '100%', maxWidth: 650, alignSelf: 'center' },
+});

@@ -1,0 +1,96 @@
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
+import { useEffect } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import type { Design } from '#/models/design/design';
+import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { lineIcon } from '#/views/components/icons/icon';
+import { colors } from '#/views/components/theme/colors';
+
+export const ANIM_TYPES = { SUCCESS: 'success', FAIL: 'fail', NEUTRAL: 'neutral' } as const;
+
+/** A neutral answer has no animation. */
+export type Verdict = typeof ANIM_TYPES.SUCCESS | typeof ANIM_TYPES.FAIL;
+
+export const RESULT_ANIMATION_MS = 1375;
+
+const LOOKS = {
+  success: { Icon: lineIcon(Check, { strokeWidth: 3 }), color: colors.positive },
+  fail: { Icon: lineIcon(X, { strokeWidth: 3 }), color: colors.danger },
+};
+
+const SPARK_ANGLES = [0, 45, 90, 135, 180, 225, 270, 315];
+
+/** Plays once when it is mounted, over the view that it is mounted in, and takes its touches. */
+export function QuizzResultAnimation({ type, design }: { type: Verdict; design: Design }) {
+  const t = useTranslation();
+  const progress = useAnimationValue(0);
+  const { Icon, color } = LOOKS[type];
+
+  useEffect(() => {
+    const play = Animated.timing(progress, {
+      toValue: 1,
+      duration: RESULT_ANIMATION_MS,
+      easing: Easing.linear,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    play.start();
+    return () => play.stop();
+  }, [progress]);
+
+  const frames = (inputRange: number[], outputRange: number[]) =>
+    progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp', easing: Easing.out(Easing.quad) });
+  const shake = type === ANIM_TYPES.FAIL ? frames([0.25, 0.32, 0.39, 0.46, 0.53, 0.6], [0, -14, 12, -8, 5, 0]) : 0;
+
+  return (
+    <View
+      role="alert"
+      aria-label={t(`global-user:accessibilityLabel.verdict.${type}`)}
+      style={[StyleSheet.absoluteFill, styles.cover]}
+    >
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: design.mainColor, opacity: frames([0, 1], [0, 0.6]) }]}
+      />
+      {type === ANIM_TYPES.SUCCESS &&
+        SPARK_ANGLES.map((angle) => (
+          <Animated.View
+            key={angle}
+            style={[
+              styles.spark,
+              {
+                opacity: frames([0.15, 0.25, 0.6, 0.9], [0, 1, 1, 0]),
+                transform: [{ rotate: `${angle}deg` }, { translateY: frames([0.15, 0.9], [-60, -150]) }],
+              },
+            ]}
+          />
+        ))}
+      <Animated.View
+        style={[
+          styles.disc,
+          {
+            backgroundColor: color,
+            transform: [{ translateX: shake }, { scale: frames([0, 0.18, 0.28, 1], [0.3, 1.05, 0.9, 1]) }],
+          },
+        ]}
+      >
+        <Icon fill="#fff" style={styles.icon} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  disc: {
+    width: 160,
+    height: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 80,
+    borderWidth: 6,
+    borderColor: '#fff',
+  },
+  icon: { width: 92, height: 92 },
+  spark: { position: 'absolute', width: 8, height: 26, borderRadius: 4, backgroundColor: colors.energized },
+});

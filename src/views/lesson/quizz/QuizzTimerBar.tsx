@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { FAST_DELAY_MS, READ_DELAY_MS, SUPERFAST_DELAY_MS } from '#/models/progress/speedBonus';
+import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { useLayout } from '#/views/components/hooks/useLayout';
+import { colors } from '#/views/components/theme/colors';
+
+type Props = {
+  /** Milliseconds, counted from when the bar is mounted. */
+  maxDelay: number;
+  /** Never called once the bar has gone. */
+  onAnimationCompleted: () => void;
+  maxWidth?: number;
+};
+
+const COLOR_STOPS = {
+  inputRange: [0, SUPERFAST_DELAY_MS, FAST_DELAY_MS, READ_DELAY_MS].map((delay) => delay / READ_DELAY_MS),
+  outputRange: [colors.positive, colors.positive, colors.energized, colors.danger],
+};
+
+export function QuizzTimerBar({ maxDelay, onAnimationCompleted, maxWidth }: Props) {
+  const t = useTranslation();
+  const [duration] = useState(maxDelay);
+  const progress = useAnimationValue(0);
+  const { width, onLayout } = useLayout();
+  const complete = useEffectEvent(onAnimationCompleted);
+
+  useEffect(() => {
+    const fill = Animated.timing(progress, {
+      toValue: 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    fill.start();
+    // A hidden page draws no frames, but its time runs out all the same.
+    const timer = setTimeout(() => complete(), duration);
+    return () => {
+      fill.stop();
+      clearTimeout(timer);
+    };
+  }, [progress, duration]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
+  return (
+    <View
+      role="timer"
+      aria-label={t('global-user:accessibilityLabel.timeLimit')}
+      onLayout={onLayout}
+      style={[styles.strip, { maxWidth }]}
+    >
+      <Animated.View
+        style={[styles.bar, { width, backgroundColor: progress.interpolate(COLOR_STOPS), transform: [{ translateX }] }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { width: '100%', height: 10, overflow: 'hidden', backgroundColor: '#ccc' },
+  bar: { height: 10 },
+});

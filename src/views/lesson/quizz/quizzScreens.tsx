@@ -1,0 +1,58 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch } from '#/core/store/hooks';
+import { chapterHasQuizzName } from '#/models/chapters/chapterQuizzes';
+import { allChaptersCompleted } from '#/models/lessons/progression';
+import { isAchieved } from '#/models/progress/lessonSuccess';
+import { QUIZZ_NAMES, type QuizzName } from '#/models/quizz/quizz';
+import { leaveEndQuizz, leaveEntryQuizz } from '#/navigation/actions/chapterSteps';
+import { goToLessonFinishSimple } from '#/navigation/actions/lesson';
+import { goBack } from '#/navigation/navigationService';
+import type { ChapterStackParams } from '#/navigation/routes/routeParams';
+import { tentativelyDisplayQuizzHelp } from '#/services/auth/sessionActions';
+import { type OpenChapter, useOpenChapter } from '../chapter/useOpenChapter';
+import { ChapterQuizz } from './ChapterQuizz';
+
+type Props = OpenChapter & { questionIndex?: number };
+
+const FINISH_DELAY_MS = 250;
+
+export function LessonEntryQuizzScreen({ route }: { route: RouteProp<ChapterStackParams, 'LessonEntryQuizz'> }) {
+  const open = useChapterWithQuizz(QUIZZ_NAMES.BEFORE);
+  return open && <ChapterEntryQuizz key={open.chapter._id} {...open} questionIndex={route.params.questionIndex} />;
+}
+
+export function LessonEndQuizzScreen({ route }: { route: RouteProp<ChapterStackParams, 'LessonEndQuizz'> }) {
+  const open = useChapterWithQuizz(QUIZZ_NAMES.AFTER);
+  return open && <ChapterEndQuizz key={open.chapter._id} {...open} questionIndex={route.params.questionIndex} />;
+}
+
+export function ChapterEntryQuizz(props: Props) {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(tentativelyDisplayQuizzHelp()), [dispatch]);
+  return <ChapterQuizz {...props} type={QUIZZ_NAMES.BEFORE} onNext={() => dispatch(leaveEntryQuizz(props))} />;
+}
+
+export function ChapterEndQuizz(props: Props) {
+  const { lesson, lessonActive } = props;
+  const dispatch = useAppDispatch();
+
+  const finishIfAllIsDone = useEffectEvent(() => {
+    if (!allChaptersCompleted(lesson, lessonActive) || isAchieved(lesson, lessonActive)) return;
+    const timer = setTimeout(() => dispatch(goToLessonFinishSimple()), FINISH_DELAY_MS);
+    return () => clearTimeout(timer);
+  });
+  useEffect(() => finishIfAllIsDone(), []);
+
+  return <ChapterQuizz {...props} type={QUIZZ_NAMES.AFTER} onNext={() => dispatch(leaveEndQuizz(props))} />;
+}
+
+/** All chapters share one stack, so the way back may lead through a quiz that only an earlier one had: it is skipped. */
+function useChapterWithQuizz(name: QuizzName) {
+  const open = useOpenChapter();
+  const isMissing = open !== undefined && !chapterHasQuizzName(name)(open.chapter);
+  useEffect(() => {
+    if (isMissing) goBack();
+  }, [isMissing]);
+  return isMissing ? undefined : open;
+}

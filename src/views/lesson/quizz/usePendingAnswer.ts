@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { fastUpdatePersitedData } from '#/core/persistence/persistence';
+import { hostPage } from '#/platform/hostPage';
+import { RESULT_ANIMATION_MS, type Verdict } from './QuizzResultAnimation';
+
+/**
+ * Holds an answer back while its verdict is shown. It is recorded at once if the screen, the page or the app is left
+ * meanwhile: an answer that was given is never lost, and cannot be taken back.
+ */
+export function usePendingAnswer() {
+  const [verdict, setVerdict] = useState<Verdict>();
+  const pending = useRef<() => void>(undefined);
+
+  const settle = useEffectEvent(() => {
+    const record = pending.current;
+    pending.current = undefined;
+    record?.();
+    setVerdict(undefined);
+  });
+
+  useEffect(() => {
+    if (!verdict) return;
+    const settleAndSave = () => {
+      settle();
+      fastUpdatePersitedData();
+    };
+    const timer = setTimeout(() => settle(), RESULT_ANIMATION_MS);
+    const stopWatchingPage = hostPage.onLeave(settleAndSave);
+    const appWatch = AppState.addEventListener('change', settleAndSave);
+    return () => {
+      clearTimeout(timer);
+      stopWatchingPage();
+      appWatch.remove();
+    };
+  }, [verdict]);
+
+  useEffect(() => () => pending.current?.(), []);
+
+  /** Does nothing while another answer is held. */
+  const hold = (shown: Verdict, record: () => void) => {
+    if (pending.current) return;
+    pending.current = record;
+    setVerdict(shown);
+  };
+
+  return { verdict, hold };
+}

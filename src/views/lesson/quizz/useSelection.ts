@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { EMPTY_LIST } from '#/models/helpers/collections';
+import type { AnswerResult } from '#/models/quizz/answer';
+import type { Question } from '#/models/quizz/question';
+import { buildAnswersResultsArray, buildTimeoutResults, type SelectedChoice } from '#/models/quizz/rules/answerResults';
+
+type Selection = readonly SelectedChoice[];
+
+type Options = {
+  readonly question: Question;
+  readonly isAnswered: boolean;
+  readonly isEvaluation?: boolean;
+  readonly isLive?: boolean;
+  readonly onValidate?: (question: Question, results: readonly AnswerResult[]) => void;
+};
+
+/** What the learner has picked in a question, and every way in which that becomes an answer. */
+export function useSelection({ question, isAnswered, isEvaluation, isLive, onValidate }: Options) {
+  const [selection, setSelection] = useState<Selection>(EMPTY_LIST);
+  const isOpen = !isAnswered || Boolean(isEvaluation);
+
+  const resultsOf = (selectedChoices: Selection) => buildAnswersResultsArray({ selectedChoices, question });
+  const send = (results: readonly AnswerResult[]) => {
+    if (isOpen && results.length > 0) onValidate?.(question, results);
+  };
+  const validate = () => send(resultsOf(selection));
+
+  const select = (choices: Selection, options?: { withValidation?: boolean; needImmediateValidation?: boolean }) => {
+    if (options?.needImmediateValidation) return send(resultsOf(selection.length > 0 ? selection : choices));
+    if (!isOpen) return;
+    setSelection(choices);
+    if (options?.withValidation || isEvaluation) send(resultsOf(choices));
+  };
+
+  const timeOut = () => {
+    if (!isAnswered) send(selection.length > 0 ? resultsOf(selection) : buildTimeoutResults(question));
+  };
+
+  // The presenter of a live session may close the question at any moment.
+  const leave = useEffectEvent(() => {
+    if (isLive) validate();
+  });
+  useEffect(() => () => leave(), []);
+
+  return { selection, select, validate, timeOut };
+}
