@@ -7,7 +7,7 @@ import type { ById, IsoDate, LoadingStatus } from '#/models/types';
 import type { UserGroup } from '#/models/user/userGroup';
 import { CHANGE_OWNER_MEMBER_ID, FETCH_DEMO_GROUPS, FETCH_USER_GROUPS, LOGOUT } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
-import { latestUpdate } from './latestUpdate';
+import { advanceSince } from '../records';
 
 export type UserGroupsState = {
   readonly userGroups: ById<UserGroup>;
@@ -60,5 +60,5 @@ function receiveGroups(state: UserGroupsState, { results }: GroupsAnswer) {
   if (!results) return state;
   const received = indexBy(results, '_id');
   const remaining = filterMap(state.userGroups, (_group, id) => id in received);
-  return assign(state, { userGroups: mergeDeep(remaining, received), since: latestUpdate(state.since, results) });
+  return assign(state, { userGroups: mergeDeep(remaining, received), since: advanceSince(state.since, results) });
 }

@@ -7,7 +7,7 @@ import type { UserNotification } from '#/models/notifications/userNotification';
 import type { ById, IsoDate, LoadingStatus } from '#/models/types';
 import { FETCH_USER_NOTIFICATIONS, LOGOUT, SELECT_MEMBER_CONFIG } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
-import { latestUpdate } from './latestUpdate';
+import { advanceSince } from '../records';
 
 export type UserNotificationsState = {
   readonly userNotifications: ById<UserNotification>;
@@ -30,7 +30,7 @@ export function userNotificationsReducer(state = initialState, action: Action): 
     case resolve(FETCH_USER_NOTIFICATIONS):
       return assign(state, {
         userNotifications: mergeDeep(state.userNotifications, indexBy(action.payload, '_id')),
-        since: latestUpdate(state.since, action.payload),
+        since: advanceSince(state.since, action.payload),
         status: 'loading-success',
       });
     case reject(FETCH_USER_NOTIFICATIONS):
