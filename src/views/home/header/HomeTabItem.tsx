@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
   label: { fontWeight: 'bold' },
   dot: {
     position: 'absolute',
-    top: -3,
-    right: -11,
+    top: -4,
+    right: -8,
     width: 9,
     height: 9,
     borderRadius: 4.5,

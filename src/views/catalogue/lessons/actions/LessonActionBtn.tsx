@@ -5,10 +5,11 @@ import { useTranslation } from '#/core/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHandler';
 import { lineIcon } from '#/views/components/icons/icon';
 import { hitslop } from '#/views/components/theme/accessibility';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { darkGrey300 } from '#/views/components/theme/palette';
+import { darkGrey100, darkGrey300 } from '#/views/components/theme/palette';
 import { ClickOutsideView } from './ClickOutsideView';
 import { LessonActionModal } from './LessonActionModal';
 import { LessonActionsList } from './LessonActionsList';
@@ -61,15 +62,7 @@ export function LessonActionBtn(props: Props) {
       disableClickOutside={!isOpen}
       style={[StyleSheet.absoluteFill, styles.layer, containerStyle]}
     >
-      {isOpen && (
-        <Pressable
-          role="button"
-          aria-label={t('global-user:showLess')}
-          accessibilityHint={t('global-user:showLess')}
-          onPress={close}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {isOpen && <DismissLayer onDismiss={close} />}
       {button}
       {isOpen && (
         <LessonActionsList
@@ -84,9 +77,32 @@ export function LessonActionBtn(props: Props) {
   );
 }
 
+function DismissLayer({ onDismiss }: { onDismiss: () => void }) {
+  const label = useTranslation()('global-user:showLess');
+  useAndroidBackHandler(() => {
+    onDismiss();
+    return true;
+  });
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      accessibilityHint={label}
+      onPress={onDismiss}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   layer: { alignItems: 'flex-end', pointerEvents: 'box-none' },
   button: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
   icon: { width: 14, height: 14 },
-  menu: { borderRadius: 6, backgroundColor: 'white', ...elevationStyles.lvl2 },
+  menu: {
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: darkGrey100,
+    borderRadius: 6,
+    backgroundColor: 'white',
+    ...elevationStyles.lvl2,
+  },
 });
