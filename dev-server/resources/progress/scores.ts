@@ -19,15 +19,15 @@ export function mountScores({ api, db }: Platform) {
     rankGroup(db, orNotFound(rankedGroupsOf(user._id).find(({ _id }) => _id === param('id')))),
   );
 
-  // Each learner's best finished attempt.
+  // The total of each learner's finished attempts.
   api.get('/v1/{scope}/lessons/:id/scores', ({ user, param }) => {
     const lesson = openLesson(db, user._id, param('id'));
-    const best = new Map<Id, number>();
+    const totals = new Map<Id, number>();
     for (const attempt of activeLessons(db).values()) {
       if (attempt._lessonId !== lesson._id || attempt.achieved !== 100) continue;
-      best.set(attempt._userId, Math.max(best.get(attempt._userId) ?? 0, pointsWon(lesson, attempt)));
+      totals.set(attempt._userId, (totals.get(attempt._userId) ?? 0) + pointsWon(lesson, attempt));
     }
-    return rank(db, [...best]);
+    return rank(db, [...totals]);
   });
 }
 

@@ -36,6 +36,7 @@ export function buildLesson(key: string, draft: LessonDraft): Lesson {
     status: 'online',
     private: true,
     version: 1,
+    category: draft.categories?.[0],
     lastUpdate: daysAgo(30),
     nbNotions: chapters.length,
     nbQuestions: quizzes.flatMap((quizz) => quizz?.questions ?? []).length,

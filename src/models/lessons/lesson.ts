@@ -41,6 +41,8 @@ export type Lesson = {
   readonly activationMode?: AvailabilityMode;
   readonly activationCondition?: LessonCondition;
   readonly barcodes?: readonly LessonCode[];
+  /** Set on a lesson that earns a badge in its first category. */
+  readonly category?: Id;
   readonly categories?: readonly Id[];
   readonly _accessingTrackIds?: readonly Id[];
   readonly _accessingUserGroupIds?: readonly Id[];

@@ -9,6 +9,7 @@ export type Avatar = {
   readonly name?: string;
   readonly description?: string;
   readonly images?: readonly TypedImage[];
+  readonly imageUrl?: string;
   readonly base64?: string;
   readonly base64Image?: string;
   readonly svgImage?: string;

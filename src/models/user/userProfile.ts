@@ -38,7 +38,7 @@ export type UserIdentity = {
   readonly lastName?: string;
   readonly img?: readonly TypedImage[];
   readonly userImg?: readonly TypedImage[];
-  readonly fields?: { readonly thumbnail_url?: string | null };
+  readonly fields?: { readonly thumbnail_url?: string | null; readonly thumbnail_url_base64?: string };
 };
 
 /** The answer to a login or to the creation of an account. */

@@ -27,6 +27,8 @@ const LEVELS = new Map([
 
 const NEUTRAL = { Drawing: UserRound, color: '#7d8b95', backgroundColor: '#eff3f4' };
 
+export const isBuiltInAvatar = (name = '') => LEVELS.has(name);
+
 /** Fills its parent with the level of that name, or with a neutral figure. */
 export function BuiltInAvatar({ name = '' }: { name?: string }) {
   const { Drawing, color, backgroundColor } = LEVELS.get(name) ?? NEUTRAL;

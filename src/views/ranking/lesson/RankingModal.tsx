@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import { useAppDispatch } from '#/core/store/hooks';
 import type { ScoreboardRow } from '#/models/ranking/score';
@@ -23,7 +22,6 @@ type Props = RankingListProps & { onClose: () => void; onSearch?: (text: string)
 export function RankingModal({ rankings, onClose, onSearch, ...list }: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const { top, bottom } = useSafeAreaInsets();
   const [searchText, setSearchText] = useState('');
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   const title = t('global-user:ranking.title');
@@ -42,11 +40,7 @@ export function RankingModal({ rankings, onClose, onSearch, ...list }: Props) {
   };
 
   return (
-    <ModalLayer
-      label={title}
-      onBack={isSearchOpen ? toggleSearch : onClose}
-      style={[styles.modal, { paddingTop: top, paddingBottom: bottom }]}
-    >
+    <ModalLayer label={title} onBack={isSearchOpen ? toggleSearch : onClose} style={styles.modal}>
       <View style={[styles.header, elevationStyles.lvl3, isSearchOpen && styles.searching]}>
         {isSearchOpen ? (
           <SearchField

@@ -1,0 +1,17 @@
+import type { Thunk } from '#/core/store/types';
+import type { Lesson } from '#/models/lessons/lesson';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { removePriorityFromFilesWithId } from '../offline/eviction';
+import { fireAndForget } from '../request/fireAndForget';
+import { finishLesson } from './attemptActions';
+import { getCurrentLessonActive } from './progressActions';
+
+/** Records the finish. The lesson's media may then make room for those of others. */
+export const finishLessonAndUpdateOfflineFiles =
+  ({ lesson, lessonActive }: { lesson: Lesson; lessonActive?: LessonActive }): Thunk =>
+  (dispatch) => {
+    const record = dispatch(getCurrentLessonActive(lessonActive ?? lesson.lessonActive));
+    if (record) dispatch(finishLesson({ lesson, lessonActive: record }));
+    runAfterInteractionsWithDelay(() => fireAndForget(dispatch(removePriorityFromFilesWithId(lesson._id))));
+  };

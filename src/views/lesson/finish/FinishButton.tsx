@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
+import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
+import { useDesign } from '#/views/components/theme/useDesign';
+
+export function FinishButtonRow({ children }: { children: ReactNode }) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+/** Light on the main colour. */
+export function FinishButton(props: RoundedButtonProps) {
+  const { mainColor, mainColorText } = useDesign();
+  return (
+    <RoundedButton
+      textColor={mainColor}
+      bgColor={mainColorText}
+      btnStyle={styles.button}
+      textStyle={styles.label}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 12,
+    width: '100%',
+    maxWidth: 540,
+    paddingHorizontal: 12,
+    paddingTop: 4,
+    paddingBottom: 14,
+  },
+  button: { flex: 1, height: ACCESSIBILITY_VALID_HEIGHT },
+  label: { fontSize: 16, fontWeight: 'bold' },
+});

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { lessonDisplayed } from '#/core/app-context/actions';
+import { finishLmsSession } from '#/core/host-bridge/finishLmsSession';
+import { getPreferedLocale } from '#/core/i18n/selectors';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { getIntegrationType } from '#/core/launch/selectors';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import type { IChallenge } from '#/models/challenge/challenge';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getNextAvailableLesson } from '#/models/lessons/lists/learnerLessons';
+import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { getUserProfile } from '#/models/user/selectors';
+import { goToHome } from '#/navigation/actions/drawer';
+import { closeLesson, goToLesson } from '#/navigation/actions/lesson';
+import { startLesson } from '#/services/active-lessons/attemptActions';
+import { Text } from '#/views/components/text/Text';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { FinishButton, FinishButtonRow } from './FinishButton';
+
+type Props = { lesson: Lesson; lessonActive?: LessonActive; challenge?: IChallenge };
+
+/** The ways out of a finished lesson. A launch that has nowhere else to go has none. */
+export function LessonFinishButtons({ lesson, lessonActive, challenge }: Props) {
+  const dispatch = useAppDispatch();
+  const integrationType = useAppSelector(getIntegrationType);
+  switch (integrationType) {
+    case 'preview':
+    case 'preview-standalone':
+    case 'web-capsule-locked':
+      return null;
+    case 'sco-lesson':
+    case 'sco-lesson-standalone':
+      return <LmsButtons lessonActive={lessonActive} />;
+    default:
+      return challenge ? (
+        <ChallengeButtons lesson={lesson} challenge={challenge} />
+      ) : (
+        <FinishButtonRow>
+          <EndButton onPress={() => dispatch(closeLesson())} />
+        </FinishButtonRow>
+      );
+  }
+}
+
+function LmsButtons({ lessonActive }: Pick<Props, 'lessonActive'>) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const { mainColorText } = useDesign();
+  const [isClosed, setIsClosed] = useState(false);
+  const close = () => {
+    setIsClosed(true);
+    dispatch(finishLmsSession(lessonActive));
+  };
+  return (
+    <FinishButtonRow>
+      <EndButton disabled={isClosed} onPress={close} />
+      {isClosed && (
+        <Text role="status" style={[styles.closed, { color: mainColorText }]}>
+          {t('global-user:lesson.finish.scormFinished')}
+        </Text>
+      )}
+    </FinishButtonRow>
+  );
+}
+
+function ChallengeButtons({ lesson, challenge }: { lesson: Lesson; challenge: IChallenge }) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(getUserProfile);
+  const next = useAppSelector((state) =>
+    getNextAvailableLesson(getAllAvailableLessons(state), lesson, getPreferedLocale(state)),
+  );
+  const hasTimeLeft = useIsBefore(challenge.start + challenge.duration);
+
+  const play = (nextLesson: Lesson) => {
+    dispatch(startLesson(user, nextLesson));
+    dispatch(lessonDisplayed(nextLesson._id));
+    dispatch(goToLesson(nextLesson, { lessonId: nextLesson._id, challenge }));
+  };
+  return (
+    <FinishButtonRow>
+      {hasTimeLeft && next && (
+        <FinishButton
+          text={t('global-user:lesson.finish.newChallengeLesson')}
+          accessibilityHint={t('global-user:lesson.finish.newChallengeLessonHint')}
+          onPress={() => play(next)}
+        />
+      )}
+      <EndButton text={t('global-user:lesson.finish.stopChallenge')} onPress={() => dispatch(goToHome())} />
+    </FinishButtonRow>
+  );
+}
+
+function EndButton(props: { text?: string; disabled?: boolean; onPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <FinishButton
+      text={t('global-user:lesson.finish.stop')}
+      accessibilityHint={t('global-user:lesson.finish.stopHint')}
+      {...props}
+    />
+  );
+}
+
+function useIsBefore(deadline: number) {
+  const [isBefore, setIsBefore] = useState(() => Date.now() < deadline);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsBefore(false), deadline - Date.now());
+    return () => clearTimeout(timer);
+  }, [deadline]);
+  return isBefore;
+}
+
+const styles = StyleSheet.create({ closed: { flex: 1, fontSize: 15, fontWeight: 'bold', textAlign: 'center' } });

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getRankColor, getScoreboardUserImageUrl, hasMedal } from '#/models/ranking/rowLooks';
+import type { ScoreboardRow } from '#/models/ranking/score';
+import { getUserName } from '#/models/user/displayNames';
+import { getUserId } from '#/models/user/selectors';
+import { pushUserProfilePage } from '#/navigation/actions/people';
+import { Touchable } from '#/views/components/buttons/Touchable';
+import { CachedImage } from '#/views/components/images/CachedImage';
+import { Text } from '#/views/components/text/Text';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { formatPoints } from '#/views/ranking/formatPoints';
+
+type Props = { scoreBoard: ScoreboardRow /** From 0. */; index: number; disabled?: boolean };
+
+export const ITEM_TOTAL_HEIGHT = 38;
+
+export function LessonRankingRow({ scoreBoard, index, disabled }: Props) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const { mainColor, mainColorText } = useDesign();
+  const isOwn = useAppSelector(getUserId) === scoreBoard._userId;
+
+  const rank = index + 1;
+  const standsOut = isOwn || hasMedal(rank);
+  const [background, ink] = isOwn ? [mainColor, mainColorText] : [getRankColor(rank), standsOut ? 'white' : '#232332'];
+  const picture = getScoreboardUserImageUrl(scoreBoard);
+  const name = getUserName(scoreBoard);
+  const points = formatPoints(t, scoreBoard.score);
+
+  return (
+    <Touchable
+      aria-label={[`${rank}.`, name, points].filter(Boolean).join(' ')}
+      disabled={disabled}
+      onPress={() => dispatch(pushUserProfilePage({ profileId: scoreBoard._userId }))}
+      style={[styles.row, { backgroundColor: background }]}
+    >
+      <View aria-hidden style={[styles.disc, standsOut && styles.framed]}>
+        {picture && <CachedImage url={picture} style={styles.picture} />}
+      </View>
+      <Text style={[styles.bold, { color: ink }]}>{rank}.</Text>
+      <Text numberOfLines={1} style={[styles.name, standsOut && styles.bold, { color: ink }]}>
+        {name}
+      </Text>
+      <View style={[styles.pill, standsOut && { backgroundColor: ink }]}>
+        <Text style={[styles.bold, { color: standsOut ? background : '#232323' }]}>{points}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: ITEM_TOTAL_HEIGHT - 4,
+    marginVertical: 2,
+    paddingHorizontal: 4,
+    borderRadius: 17,
+  },
+  disc: { width: 26, height: 26, overflow: 'hidden', borderRadius: 13, backgroundColor: '#D8D8D8' },
+  framed: { borderWidth: 1, borderColor: 'white' },
+  picture: { width: '100%', height: '100%' },
+  bold: { fontSize: 14, fontWeight: 'bold' },
+  name: { flex: 1, fontSize: 14 },
+  pill: {
+    minWidth: 72,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: 13,
+  },
+});
