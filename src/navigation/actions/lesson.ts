@@ -34,10 +34,12 @@ export const goToLesson =
     const battle = getBattleFromClientId(state, params.selectedBattleId);
     const lessonActive = getUserBattleLessonActive(battle, getUserId(state)) ?? lesson.lessonActive;
     const lessonNavigationParams = { lessonId: given._id, ...params };
+    // Chapters that are still on their way are waited for at the summary's route.
+    const skipsSummary = isLargeScreen(state) && !params.liveSessionId && Boolean(lesson.chapters?.length);
 
     if (battle && isAchieved(lesson, lessonActive)) {
       dispatch(goToLessonFinishDeep(lessonNavigationParams));
-    } else if (hasOneChapter(lesson) || (isLargeScreen(state) && !params.liveSessionId)) {
+    } else if (hasOneChapter(lesson) || skipsSummary) {
       dispatch(
         openChapter({ lesson, lessonActive, chapterIndex: 0, challenge: params.challenge }, lessonNavigationParams),
       );
