@@ -28,3 +28,11 @@ export const searchLessonByCode = (
       isCodeRelatedToLesson(lesson, code) &&
       (lesson.visibilityMode === 'code' || isLessonVisible(lesson, actives, integrationType)),
   );
+
+export const ACTIVATION_CODE_LENGTH = 6;
+
+/** For a code that somebody has typed or put in a link: its letter case does not count. */
+export const isActivationCodeOf = (lesson: Lesson | undefined, code: string | undefined) =>
+  code !== undefined &&
+  code.length >= ACTIVATION_CODE_LENGTH &&
+  getAllLessonCodes(lesson).some((entry) => entry?.value?.toUpperCase() === code.toUpperCase());

@@ -1,5 +1,6 @@
 import type { Category } from '#/models/categories/category';
 import { getCategoriesByIds } from '#/models/categories/categoryTree';
+import type { Design } from '#/models/design/design';
 import { getImageUrlWithType } from '#/models/design/images';
 import type { ById, Maybe } from '#/models/types';
 import type { Lesson } from './lesson';
@@ -26,8 +27,9 @@ export const isForumActive = (lesson: Maybe<Lesson>) => !lesson?.forumDisable;
 
 export const isLessonRankingActive = (lesson: Maybe<Lesson>) => lesson?.rankingMode !== 'none';
 
-export const isRankingActive = (lesson: Maybe<Lesson>, design: { readonly rankingDisabled?: boolean } | undefined) =>
-  !design?.rankingDisabled && isLessonRankingActive(lesson);
+/** Some organisations have the flag stored as text. */
+export const isRankingActive = (lesson: Maybe<Lesson>, design: Pick<Design, 'rankingDisabled'> | undefined) =>
+  String(design?.rankingDisabled) !== 'true' && isLessonRankingActive(lesson);
 
 export const pointsForCompletingLesson = (lesson: Maybe<Lesson>) => lesson?.bonusPoints || 10;
 

@@ -1,5 +1,9 @@
-import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+import type { MainScreenProps } from '#/navigation/routes/routeParams';
+import { LessonStartPage } from './LessonStartPage';
 
-export function LessonStartScreen() {
-  return <PlaceholderPage title="Start of a capsule" />;
+export function LessonStartScreen({ route }: MainScreenProps<'LessonStart'>) {
+  // A link may lack its query.
+  const lessonId = route.params?.lessonId ?? '';
+  // Opening a prerequisite changes this route's lesson. The open tab, a typed code and an error belong to the old one.
+  return <LessonStartPage key={lessonId} lessonId={lessonId} />;
 }

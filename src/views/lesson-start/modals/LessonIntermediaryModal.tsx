@@ -1,15 +1,112 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { isLargeScreen } from '#/core/app-context/screenSelectors';
+import { useTranslation } from '#/core/i18n/useTranslation';
 import { useAppDispatch } from '#/core/store/hooks';
+import type { Thunk } from '#/core/store/types';
+import type { Chapter } from '#/models/chapters/chapter';
+import { chapterHasEndQuizz } from '#/models/chapters/chapterQuizzes';
+import { isLastChapter } from '#/models/lessons/lessonChapters';
+import { allChaptersCompleted } from '#/models/lessons/progression';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { PORTALS } from '#/models/portals/portals';
+import { isAchieved } from '#/models/progress/lessonSuccess';
+import {
+  backToLessonSummary,
+  type ChapterFlow,
+  goToChapter,
+  goToEndQuizz,
+  goToLessonContent,
+  goToLessonFinishSimple,
+} from '#/navigation/actions/lesson';
+import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
 import { hidePortal } from '#/services/portals/actions';
-import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
+import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { Backdrop } from '#/views/components/modals/Backdrop';
+import { ModalLayer } from '#/views/components/modals/ModalLayer';
+import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
+import { Text } from '#/views/components/text/Text';
+import { darkGrey500 } from '#/views/components/theme/palette';
+import { SuccessMedalIcon } from './SuccessMedalIcon';
 
-export function LessonIntermediaryModal(_props: PortalProps['lesson-intermediary-modal']) {
+type Props = PortalProps['lesson-intermediary-modal'];
+
+/** After a positioning quiz that was passed: read the chapter anyway, or skip it. There is no third way out. */
+export function LessonIntermediaryModal(props: Props) {
+  const { lesson, chapter, chapterIdx, lessonActive, challenge, design } = props;
+  const t = useTranslation();
   const dispatch = useAppDispatch();
+  const { opacity, translateY, close } = useModalTransition(RISING_CARD);
+
+  const flow = { lesson, lessonActive, challenge, chapterIndex: chapterIdx };
+  const closeThen = (step: Thunk) =>
+    close(() => {
+      dispatch(hidePortal(PORTALS.LESSON_INTERMEDIARY_MODAL));
+      dispatch(step);
+    });
+
+  const hasEndQuizz = chapterHasEndQuizz(chapter);
+  const message = t(`global-user:lesson.intermediary.successEntryQuizz${hasEndQuizz ? '' : 'NoEndQuizz'}`);
+
   return (
-    <PlaceholderModal
-      feature="Positioning result"
-      onClose={() => dispatch(hidePortal(PORTALS.LESSON_INTERMEDIARY_MODAL))}
-    />
+    <ModalLayer label={message} style={styles.layer}>
+      <Backdrop opacity={opacity} />
+      <Animated.View style={[styles.card, { opacity, transform: [{ translateY }] }]}>
+        <SuccessMedalIcon style={styles.medal} />
+        <Text style={styles.message}>{message}</Text>
+        <View style={styles.buttons}>
+          <RoundedButton
+            text={t('global-user:lesson.intermediary.knowMore')}
+            bgColor={design.mainColor}
+            textColor={design.mainColorText}
+            btnStyle={styles.button}
+            onPress={() => closeThen(goToLessonContent(flow))}
+          />
+          <RoundedButton
+            text={t(`global-user:lesson.intermediary.${hasEndQuizz ? 'finishEvaluation' : 'next'}`)}
+            bgColor="rgb(209,211,212)"
+            textColor="rgb(109,110,115)"
+            btnStyle={styles.button}
+            onPress={() => closeThen(skipContent(chapter, flow))}
+          />
+        </View>
+      </Animated.View>
+    </ModalLayer>
   );
 }
+
+const skipContent =
+  (chapter: Chapter, flow: ChapterFlow): Thunk =>
+  (dispatch, getState) => {
+    const { lesson, lessonActive, chapterIndex } = flow;
+    // The attempt has moved on while the modal was open: its time, for one.
+    const current = dispatch(getCurrentLessonActive(lessonActive));
+    if (current) dispatch(markContentAsRead(current, chapter._id));
+
+    if (allChaptersCompleted(lesson, lessonActive) && !isAchieved(lesson, lessonActive))
+      dispatch(goToLessonFinishSimple());
+    else if (chapterHasEndQuizz(chapter)) dispatch(goToEndQuizz(flow));
+    else if (isLastChapter(lesson, chapterIndex)) dispatch(goToLessonFinishSimple());
+    else if (isLargeScreen(getState())) dispatch(goToChapter({ ...flow, chapterIndex: chapterIndex + 1 }));
+    else dispatch(backToLessonSummary(flow));
+  };
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'center', padding: 20 },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    maxHeight: 500,
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: 24,
+    paddingVertical: 32,
+    paddingHorizontal: 15,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  // On a phone that lies on its side the medal gives way, so that both buttons stay in reach.
+  medal: { width: 120, height: 120, flexShrink: 1 },
+  message: { maxWidth: 290, fontSize: 16, lineHeight: 23, textAlign: 'center', color: darkGrey500 },
+  buttons: { gap: 12 },
+  button: { minWidth: 250, height: 46 },
+});

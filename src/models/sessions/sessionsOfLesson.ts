@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import type { RootState } from '#/core/store/types';
+import { dateComparator, type SortDirection } from '#/models/helpers/comparators';
+import { createSelector } from '#/models/helpers/createSelector';
+import { isPastDate } from '#/models/helpers/dates';
+import { memo } from '#/models/helpers/memo';
+import type { Id } from '#/models/types';
+import type { LessonSession } from './lessonSession';
+import { getDoesUserHaveRegistration, isCurrentUserPresenterOnSession } from './participation';
+import { isSessionInRegistrationPeriod, isSessionOpenForRegistration, isSessionWithOnePerLesson } from './registration';
+
+type Sessions = readonly LessonSession[];
+
+const DAYS_SHOWN_AFTER_END = 3;
+
+export const hasFetchSessionsFromLesson = (state: RootState, lessonId: Id) =>
+  Boolean(state.lessonSession.hasFetchByLessonId[lessonId]);
+
+/** Those to come, and those that have just ended. */
+export const sessionsByCapsule = createSelector(
+  [
+    (state: RootState) => state.lessonSession.lessonSessions,
+    (_: RootState, lessonId: Id) => lessonId,
+    () => dayjs().startOf('hour').valueOf(),
+  ],
+  (sessions, lessonId): Sessions =>
+    Object.values(sessions).filter(
+      ({ _lessonId, endDate }) =>
+        _lessonId === lessonId && (!endDate || dayjs().diff(endDate, 'day') <= DAYS_SHOWN_AFTER_END),
+    ),
+);
+
+/** The soonest first, then the ended ones, the latest first. */
+export const sortedSessions = memo(
+  (sessions: Sessions): Sessions => [
+    ...sessions.filter((session) => !hasEnded(session)).sort(byStartDate('ASC')),
+    ...sessions.filter(hasEnded).sort(byStartDate('DESC')),
+  ],
+);
+
+/** The one session to offer. */
+export const getNextAvailableSessionForUser = memo((user: { readonly _id?: Id }, sessions: Sessions) => {
+  const presents = (session: LessonSession) => isCurrentUserPresenterOnSession(session, user._id);
+  const attends = (session: LessonSession) => getDoesUserHaveRegistration({ session, user });
+  const precedence = (session: LessonSession) =>
+    presents(session) ? 4 : 2 * Number(attends(session)) + Number(isSessionOpenForRegistration(session));
+
+  return (
+    sessions.find((session) => isSessionWithOnePerLesson(session) && attends(session)) ??
+    sessions
+      .filter((session) => !hasEnded(session))
+      .filter((session) => attends(session) || presents(session) || isSessionInRegistrationPeriod(session))
+      .sort((a, b) => precedence(b) - precedence(a) || byStartDate('ASC')(a, b))[0]
+  );
+});
+
+const hasEnded = (session: LessonSession) => isPastDate(session.endDate);
+
+const byStartDate = (sortDirection: SortDirection) => (a: LessonSession, b: LessonSession) =>
+  dateComparator({ date1: a.startDate, date2: b.startDate, sortDirection });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { isDesktop } from '#/core/app-context/screenSelectors';
+import { useAppSelector } from '#/core/store/hooks';
+import type { Id } from '#/models/types';
+import { BlurredBackgroundImage } from '#/views/components/images/BlurredBackgroundImage';
+import { LessonStartInnerLarge } from './large/LessonStartInnerLarge';
+import { LessonStartInnerSmall } from './small/LessonStartInnerSmall';
+import { useLessonStartProps } from './useLessonStartProps';
+
+export function LessonStartPage({ lessonId }: { lessonId: Id }) {
+  const page = useLessonStartProps(lessonId);
+  const isDesktopScreen = useAppSelector(isDesktop);
+
+  return (
+    <View style={styles.page}>
+      {isDesktopScreen ? (
+        <>
+          <BlurredBackgroundImage imageUrl={page.lessonImage} blurRadius={40} style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, styles.veil]} />
+          <LessonStartInnerLarge {...page} />
+        </>
+      ) : (
+        <LessonStartInnerSmall {...page} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+});

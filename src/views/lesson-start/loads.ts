@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { finalize } from 'rxjs';
+import { lessonDisplayed } from '#/core/app-context/actions';
+import { getLessonActivationCodeFromUrl } from '#/core/launch/selectors';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import type { RequestThunk } from '#/core/store/types';
+import { isActivationCodeOf } from '#/models/lessons/accessCodes';
+import type { Lesson } from '#/models/lessons/lesson';
+import { doesLessonHaveChapters } from '#/models/lessons/lessonChapters';
+import { isBattle } from '#/models/lessons/lessonFields';
+import { getLessonFromId, getLessonFromIdIncludingHidden } from '#/models/lessons/mergedLessons';
+import { getOwnProfileData } from '#/models/profile/selectors';
+import { hasFetchSessionsFromLesson } from '#/models/sessions/sessionsOfLesson';
+import type { Id } from '#/models/types';
+import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { startLesson } from '#/services/active-lessons/attemptActions';
+import { fetchLessonSessionsForLesson } from '#/services/lesson-sessions/actions';
+import { fetchLesson, fetchLessonChapters } from '#/services/lessons/actions';
+import { fireAndForget } from '#/services/request/fireAndForget';
+import { isRequestError } from '#/services/request/send';
+
+/** A link that carries the code of a hidden lesson starts it, which makes it visible. */
+export function useLaunchCodeStart(lessonId: Id) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(getOwnProfileData);
+  const lessonToReveal = useAppSelector((state) => {
+    const hidden = getLessonFromId(state, lessonId) ? undefined : getLessonFromIdIncludingHidden(state, lessonId);
+    return isActivationCodeOf(hidden, getLessonActivationCodeFromUrl(state)) ? hidden : undefined;
+  });
+
+  useEffect(() => {
+    if (lessonToReveal) dispatch(startLesson(profile, lessonToReveal));
+  }, [dispatch, profile, lessonToReveal]);
+}
+
+/** For a block that the page can do without: a failure leaves it with what the store holds. */
+export function useSideRequest(isWanted: boolean, request: (lessonId: Id) => RequestThunk<unknown>, lessonId: Id) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (isWanted && lessonId) fireAndForget(dispatch(request(lessonId)));
+  }, [dispatch, isWanted, request, lessonId]);
+}
+
+/** True while the first list of sessions is on its way. */
+export function useSessionsLoad(lessonId: Id, isWanted: boolean) {
+  const dispatch = useAppDispatch();
+  const hasSessions = useAppSelector((state) => hasFetchSessionsFromLesson(state, lessonId));
+  const [hasEnded, setHasEnded] = useState(false);
+
+  useEffect(() => {
+    if (!isWanted) return;
+    fireAndForget(dispatch(fetchLessonSessionsForLesson(lessonId)).pipe(finalize(() => setHasEnded(true))));
+  }, [dispatch, isWanted, lessonId]);
+
+  return isWanted && !hasSessions && !hasEnded;
+}
+
+/** Fetches what the store lacks of the lesson. The error code is an HTTP status: 500 stands for no answer too. */
+export function useLessonLoad(lessonId: Id, lesson: Lesson | undefined) {
+  const dispatch = useAppDispatch();
+  const [failure, setFailure] = useState<number>();
+  const [isFetched, setIsFetched] = useState(false);
+
+  const fail = (error: unknown) => setFailure((isRequestError(error) && error.status) || 500);
+
+  const loadLesson = () => {
+    if (!lessonId) return setFailure(404);
+    setFailure(undefined);
+    dispatch(fetchLesson(lessonId)).subscribe({ next: () => setIsFetched(true), error: fail });
+  };
+
+  const load = useEffectEvent((id: Id) => {
+    if (!lesson) return loadLesson();
+    runAfterInteractionsWithDelay(() => {
+      if (!isBattle(lesson)) dispatch(lessonDisplayed(id));
+      if (!doesLessonHaveChapters(lesson)) dispatch(fetchLessonChapters(id)).subscribe({ error: fail });
+    });
+  });
+  useEffect(() => load(lessonId), [lessonId]);
+
+  const staysHidden = isFetched && !lesson;
+  return { lessonErrorCode: failure ?? (staysHidden ? 403 : undefined), loadLesson };
+}

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { Keyboard, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useAppDispatch } from '#/core/store/hooks';
+import { ACTIVATION_CODE_LENGTH, isActivationCodeOf } from '#/models/lessons/accessCodes';
+import { startLesson } from '#/services/active-lessons/attemptActions';
+import { LessonActivationCodeInput } from '#/views/catalogue/scanner/LessonActivationCodeInput';
+import type { BlockProps } from '../useLessonStartProps';
+
+type Props = BlockProps<'user'> & { style?: StyleProp<ViewStyle>; inputStyle?: StyleProp<TextStyle> };
+
+/** The right code starts the lesson, and a started lesson is open. */
+export function LessonStartCodeActivation({ lesson, user, style, inputStyle }: Props) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const isWrongCode = code.length >= ACTIVATION_CODE_LENGTH && !isActivationCodeOf(lesson, code);
+
+  const onCodeChange = (typed: string) => {
+    setCode(typed);
+    if (isActivationCodeOf(lesson, typed)) dispatch(startLesson(user, lesson));
+    if (typed.length >= ACTIVATION_CODE_LENGTH) Keyboard.dismiss();
+  };
+
+  return <LessonActivationCodeInput {...{ code, isWrongCode, onCodeChange, inputStyle }} wrapperStyle={style} />;
+}

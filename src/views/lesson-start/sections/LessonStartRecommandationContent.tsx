@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getCategoriesById } from '#/models/categories/selectors';
+import { pushStartLessonPage } from '#/navigation/actions/pages';
+import { LessonVerticalCardHorizontalList } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
+import type { LessonStartProps } from '../useLessonStartProps';
+import { LessonStartContentSection } from './LessonStartContentSection';
+
+type Props = Pick<LessonStartProps, 'recommandedLessons' | 'design'> & { style?: StyleProp<ViewStyle> };
+
+export function LessonStartRecommandationContent({ recommandedLessons, design, style }: Props) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(getCategoriesById);
+  return (
+    <LessonStartContentSection
+      title={t('global-user:recommendation.title')}
+      description={t('global-user:recommendation.description')}
+      style={style}
+    >
+      <LessonVerticalCardHorizontalList
+        lessons={recommandedLessons}
+        design={design}
+        categories={categories}
+        onItemPress={(lesson) => dispatch(pushStartLessonPage(lesson._id))}
+      />
+    </LessonStartContentSection>
+  );
+}

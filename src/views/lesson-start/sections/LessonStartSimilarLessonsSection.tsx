@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/i18n/useTranslation';
+import { useAppSelector } from '#/core/store/hooks';
+import { getCategoriesById } from '#/models/categories/selectors';
+import { getSimilarLessons } from '#/models/lessons/lists/learnerLessons';
+import { LessonVerticalCardHorizontalList } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
+import type { BlockProps } from '../useLessonStartProps';
+import { LessonStartContentSection } from './LessonStartContentSection';
+
+type Props = BlockProps<'design'> & { style?: StyleProp<ViewStyle> };
+
+export function LessonStartSimilarLessonsSection({ lesson, design, style }: Props) {
+  const t = useTranslation();
+  const lessons = useAppSelector((state) => getSimilarLessons(state, lesson, 6));
+  const categories = useAppSelector(getCategoriesById);
+  if (lessons.length === 0) return null;
+
+  return (
+    <LessonStartContentSection
+      title={t('global-user:lessonStart.randomRecommandation.title')}
+      description={t('global-user:lessonStart.randomRecommandation.description')}
+      style={style}
+    >
+      <LessonVerticalCardHorizontalList lessons={lessons} design={design} categories={categories} />
+    </LessonStartContentSection>
+  );
+}

@@ -1,0 +1,83 @@
+import { getWindowDimensions } from '#/core/app-context/screenSelectors';
+import { type IntegrationTypes, LESSON_LOCKED_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
+import { getIntegrationType } from '#/core/launch/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { getChapterIcon } from '#/models/chapters/chapterImages';
+import { areProfilePagesEnabled } from '#/models/design/selectors';
+import { areCommentsAllowed } from '#/models/design/socialLearning';
+import { EMPTY_LIST } from '#/models/helpers/collections';
+import { activeLessonSelector } from '#/models/lessons/activeLessons';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getLessonImage, isForumActive, isRankingActive, isSessionLesson } from '#/models/lessons/lessonFields';
+import { getLessonsFromLessonRecommandations } from '#/models/lessons/lists/recommandations';
+import { getAllAvailableLessonsById, getLessonFromId } from '#/models/lessons/mergedLessons';
+import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
+import { getOwnProfileData } from '#/models/profile/selectors';
+import { scoreByCapsule } from '#/models/ranking/selectors';
+import { getNextAvailableSessionForUser, sessionsByCapsule, sortedSessions } from '#/models/sessions/sessionsOfLesson';
+import type { Id } from '#/models/types';
+import { fetchDiscussionsForLesson } from '#/services/discussions/actions';
+import { fetchLessonRecommandations, fetchRankingOnCapsule } from '#/services/lessons/actions';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { useLaunchCodeStart, useLessonLoad, useSessionsLoad, useSideRequest } from './loads';
+
+/** What both layouts are given. */
+export type LessonStartProps = ReturnType<typeof useLessonStartProps>;
+
+/** A choice among those, for a block that is drawn only once the lesson is there. */
+export type BlockProps<Name extends keyof LessonStartProps = never> = Pick<LessonStartProps, Name> & { lesson: Lesson };
+
+/** Launches that are about one lesson or track, and do not lead to the rest of the catalogue. */
+const EMBEDDED_LAUNCHES: IntegrationTypes = [
+  ...LESSON_LOCKED_INTEGRATION_TYPE,
+  'preview-standalone',
+  'web-track-locked',
+  'sco-track',
+];
+
+export function useLessonStartProps(lessonId: Id) {
+  const lesson = useAppSelector((state) => getLessonFromId(state, lessonId));
+  const design = useDesign();
+  const user = useAppSelector(getOwnProfileData);
+  const integrationType = useAppSelector(getIntegrationType);
+  const sessions = useAppSelector((state) => sortedSessions(sessionsByCapsule(state, lessonId)));
+
+  const isEmbedded = EMBEDDED_LAUNCHES.includes(integrationType);
+  const canShowForum = useAppSelector(areCommentsAllowed) && isForumActive(lesson);
+  const canShowRanking = isRankingActive(lesson, design);
+  const onlyShowSessions = isSessionLesson(lesson);
+
+  useLaunchCodeStart(lessonId);
+  useSideRequest(canShowForum, fetchDiscussionsForLesson, lessonId);
+  useSideRequest(!isEmbedded, fetchLessonRecommandations, lessonId);
+  useSideRequest(canShowRanking, fetchRankingOnCapsule, lessonId);
+  const areSessionsAwaited = useSessionsLoad(lessonId, onlyShowSessions);
+  const { lessonErrorCode, loadLesson } = useLessonLoad(lessonId, lesson);
+
+  return {
+    lesson,
+    lessonImage: getLessonImage(lesson, 'site') || getChapterIcon(lesson, 0, 'site'),
+    lessonActivity: useAppSelector((state) => getLessonActivity(getLessonsActivities(state), lessonId)),
+    isLoading: !lesson || areSessionsAwaited,
+    lessonErrorCode,
+    onLessonErrorRetryPress: loadLesson,
+
+    lessonsAvailable: useAppSelector(getAllAvailableLessonsById),
+    allLessonsActive: useAppSelector(activeLessonSelector),
+    recommandedLessons: useAppSelector((state) => getLessonsFromLessonRecommandations(state, lesson)),
+    rankings: useAppSelector((state) => scoreByCapsule(state, lessonId) ?? EMPTY_LIST),
+    sessions,
+    nextSession: getNextAvailableSessionForUser(user, sessions),
+
+    user,
+    design,
+    dimensions: useAppSelector(getWindowDimensions),
+    integrationType,
+    onlyShowSessions,
+    canShowRanking,
+    canShowForum,
+    canShowActionBtn: !lessonErrorCode && !isEmbedded,
+    canShowUserProfilePages: useAppSelector(areProfilePagesEnabled),
+    canGoOutOfCapsule: !LESSON_LOCKED_INTEGRATION_TYPE.includes(integrationType),
+  };
+}
