@@ -16,8 +16,8 @@ export const configs = table(() =>
       nativeAppsInfos: { buildParams: { appConfig: { appDisplayName: 'Tavrello' } } },
       tosVersion: TOS_VERSION,
       tosContent: TERMS,
-      socialLearningConfig: SOCIAL_LEARNING,
-      design: DESIGN,
+      socialLearningConfig: structuredClone(SOCIAL_LEARNING),
+      design: structuredClone(DESIGN),
     },
   ]),
 );
