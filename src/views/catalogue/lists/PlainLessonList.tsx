@@ -1,5 +1,6 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { isLargeScreen } from '#/core/app-context/screenSelectors';
+import { useTranslation } from '#/core/i18n/useTranslation';
 import { useAppSelector } from '#/core/store/hooks';
 import type { Lessons } from '#/models/lessons/lesson';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
@@ -22,6 +23,7 @@ export function PlainLessonList({ lessons, title, paddingTop, scrollAnimation }:
   const activities = useAppSelector(getLessonsActivities);
   const list = {
     windowSize: 5,
+    ListEmptyComponent: NothingYet,
     contentContainerStyle: [styles.content, { paddingTop }],
     ListHeaderComponent: title ? (
       <SectionTitle title={title} barColor={design.mainColor} containerStyle={styles.title} />
@@ -44,7 +46,6 @@ export function PlainLessonList({ lessons, title, paddingTop, scrollAnimation }:
       useAnimations
       onScroll={onScroll}
       scrollEventThrottle={16}
-      ListEmptyComponent={NoLessons}
       renderItem={({ item }) => (
         <View style={styles.row}>
           <LessonItem
@@ -59,8 +60,17 @@ export function PlainLessonList({ lessons, title, paddingTop, scrollAnimation }:
   );
 }
 
+function NothingYet() {
+  const t = useTranslation();
+  const { mainColor } = useDesign();
+  const isLoading = useAppSelector((state) => state.loadingStatus.lessons === 'loading');
+  if (!isLoading) return <NoLessons />;
+  return <ActivityIndicator aria-label={t('global-user:loading')} color={mainColor} style={styles.loader} />;
+}
+
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 30 },
   title: { marginBottom: 16 },
+  loader: { padding: 24 },
   row: { height: ROW_HEIGHT },
 });
