@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test';
+import type { Design } from '#/models/design/design';
+import { authorOf } from '#dev-server/seed/authors';
+import { configs } from '#dev-server/seed/config';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { lessons } from '#dev-server/seed/lessons';
+import { MEMBER_CONFIG_ID } from '#dev-server/seed/organisation';
+import type { DevServer } from '#dev-server/startDevServer';
+import { signIn } from './support/menu';
+import { expect, expectAccessible, test } from './support/test';
+
+const WELCOME_ID = lessonIdOf('welcome');
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const welcome = ({ db }: DevServer) => lessons(db).get(WELCOME_ID)!;
+
+const redesign = ({ db }: DevServer, changes: Partial<Design>) =>
+  Object.assign(configs(db).get(MEMBER_CONFIG_ID)!.design!, changes);
+
+const expectStartPageOf = (page: Page, lessonId: string) =>
+  expect(page).toHaveURL(({ searchParams }) => searchParams.get('lessonId') === lessonId);
+
+/** The actions of the first lesson: a card has a button for them, a row is held down. */
+async function openActions(page: Page, isWide: boolean) {
+  if (isWide) await button(page, 'See more').and(page.locator('[aria-expanded]')).first().click();
+  else await button(page, /\d\/5/).first().click({ delay: 900 });
+}
+
+test('a featured lesson opens by keyboard, and a block leads to its whole list', async ({ page, server, isWide }) => {
+  await signIn(page);
+  await expect(heading(page, 'Featured capsules')).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, welcome(server).title!).first().press('Enter');
+  await expectStartPageOf(page, WELCOME_ID);
+  await page.goBack();
+
+  if (isWide) await tab(page, 'Top rated').click();
+  await button(page, isWide ? `See more (${lessons(server.db).size - 4})` : 'Best score').click();
+  await expect(heading(page, 'Featured capsules')).toHaveCount(0);
+  await expect(heading(page, 'Best score')).toBeVisible();
+  await expect(button(page, /Inside the Lyon workshop/)).toBeVisible();
+  await expectAccessible(page);
+});
+
+test('every lesson can be reached from the home', async ({ page, server }) => {
+  await signIn(page);
+  await tab(page, 'Explore').click();
+  await expect(tab(page, 'Explore')).toHaveAttribute('aria-selected', 'true');
+  await expect(heading(page, 'All capsules')).toBeInViewport();
+  await expectAccessible(page);
+
+  const byTitle = [...lessons(server.db).values()].sort((a, b) => a.title!.localeCompare(b.title!));
+  for (const { title } of byTitle) await button(page, title!).scrollIntoViewIfNeeded();
+  await button(page, byTitle.at(-1)!.title!).click();
+  await expectStartPageOf(page, byTitle.at(-1)!._id);
+});
+
+test('a favourite gets its block, and a refusal is told', async ({ page, server, isWide }) => {
+  const block = isWide ? tab(page, 'Favorites') : heading(page, 'My favorites');
+  await signIn(page);
+  await expect(heading(page, 'Featured capsules')).toBeVisible();
+
+  server.trouble.on('add-to-playlist', { status: 500, times: 1 });
+  await openActions(page, isWide);
+  await expect(button(page, 'Share the capsule')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Add to favorites').click();
+  await expect(page.getByText('An error occurred, please try again later')).toBeVisible();
+  await expect(block).toHaveCount(0);
+
+  await openActions(page, isWide);
+  await button(page, 'Add to favorites').click();
+  await expect(block).toBeVisible();
+
+  await openActions(page, isWide);
+  await button(page, 'Remove from favorites').click();
+  await expect(page.getByText('Capsule has been successfully removed from favorites')).toBeVisible();
+  await expect(block).toHaveCount(0);
+});
+
+test('a menu and the authors open over a card without opening its lesson', { tag: '@wide' }, async ({
+  page,
+  server,
+}) => {
+  const authors = (['hugo', 'amara', 'kenji'] as const).map((person) => authorOf(server.db, person));
+  for (const [id, lesson] of lessons(server.db)) lessons(server.db).set(id, { ...lesson, authors });
+  await signIn(page);
+
+  for (const dismiss of [() => heading(page, 'Capsules').click(), () => page.keyboard.press('Escape')]) {
+    await openActions(page, true);
+    await expect(button(page, 'Add to favorites')).toBeVisible();
+    await dismiss();
+    await expect(button(page, 'Add to favorites')).toHaveCount(0);
+  }
+
+  await tab(page, 'Explore').click();
+  await button(page, 'authors').first().click();
+  const dialog = page.getByRole('dialog', { name: 'All authors (3)' });
+  await expect(dialog).toContainText(authors[2]!.alias!);
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  await expect(dialog).toHaveCount(0);
+  await expect(page).toHaveURL(/home\/explore/);
+});
+
+test('an organisation without lessons, which opens on the catalogue', async ({ page, server }) => {
+  lessons(server.db).clear();
+  redesign(server, { defaultHomeRoute: { name: 'Explore' } });
+  await signIn(page);
+  await expect(page.getByText('No capsule available')).toBeInViewport();
+
+  await tab(page, 'For me').click();
+  await expect(page.getByText('Tracks: not available yet')).toBeInViewport();
+  await expect(page.getByRole('heading')).toHaveCount(0);
+  await expectAccessible(page);
+});
+
+test('the home stands while the lessons fail, and fills once they come', async ({ page, server, isWide }) => {
+  const recover = server.trouble.on(/GET .*\/(lessons\/|lesson-external|tracks)/, { status: 500 });
+  await signIn(page);
+  await expect(page.getByText('Tracks: not available yet')).toBeVisible();
+  await expect(heading(page, 'Featured capsules')).toHaveCount(0);
+
+  recover();
+  if (isWide) await page.reload();
+  // A pull is ignored for as long as the first load is under way.
+  await expect(async () => {
+    if (!isWide) await pullDown(page);
+    await expect(heading(page, 'Featured capsules')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+});
+
+test('the top bar slides away, and a tab brings it back', { tag: '@narrow' }, async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await signIn(page);
+  await heading(page, 'Best score').scrollIntoViewIfNeeded();
+  await expect(button(page, 'Search')).not.toBeInViewport();
+  await expect(tab(page, 'Feed')).toBeInViewport({ ratio: 1 });
+
+  await tab(page, 'Feed').click();
+  await expect(button(page, 'Search')).toBeInViewport({ ratio: 1 });
+});
+
+test('a search leaves from the header, which is empty on return', { tag: '@wide' }, async ({ page }) => {
+  const field = page.getByRole('searchbox', { name: 'Search' });
+  await signIn(page);
+  await field.fill('fire');
+  await field.press('Enter');
+  await expect(page).toHaveURL(({ searchParams }) => searchParams.get('search') === 'fire');
+  await page.goBack();
+  await expect(field).toHaveValue('');
+});
+
+test('the layout follows the window', { tag: '@wide' }, async ({ page }) => {
+  const cards = page.getByText(/^\d+%$/);
+  await signIn(page);
+  for (const [width, cardCount, hasSidebar] of [
+    [1061, 2, true],
+    [1060, 4, false],
+    [800, 2, false],
+    [500, 0, false],
+    [810, 4, false],
+  ] as const) {
+    await page.setViewportSize({ width, height: 900 });
+    await expect(cards).toHaveCount(cardCount);
+    await expect(page.getByText('Sprints and memorization')).toHaveCount(hasSidebar ? 1 : 0);
+    await expect(heading(page, 'Featured capsules')).toBeInViewport();
+  }
+});
+
+async function pullDown(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 60, y: 150 }] });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 60, y: 350 }] });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
