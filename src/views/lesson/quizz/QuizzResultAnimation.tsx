@@ -40,7 +40,7 @@ export function QuizzResultAnimation({ type, design }: { type: Verdict; design: 
   }, [progress]);
 
   const frames = (inputRange: number[], outputRange: number[]) =>
-    progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp', easing: Easing.out(Easing.quad) });
+    progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const shake = type === ANIM_TYPES.FAIL ? frames([0.25, 0.32, 0.39, 0.46, 0.53, 0.6], [0, -14, 12, -8, 5, 0]) : 0;
 
   return (

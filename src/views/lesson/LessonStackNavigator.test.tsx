@@ -1,0 +1,84 @@
+import { act, screen } from '@testing-library/react-native';
+import { changeAppState } from '#/core/app-context/actions';
+import { saveAppParams } from '#/core/launch/actions';
+import type { IntegrationType } from '#/core/launch/integrationTypes';
+import type { AppStore } from '#/core/store/types';
+import type { Chapter } from '#/models/chapters/chapter';
+import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
+import { SAVE_CHAPTERS } from '#/services/ActionTypes';
+import { attempt, choiceQuestion, wrong } from '#test/fixtures/progress';
+import { button, openLesson, press, wait } from '#test/openLesson';
+
+const page = (name: string): Chapter => ({ _id: name, type: 'standard', name, content: `About ${name}` });
+const chapters = [page('First'), page('Second')];
+const read = (...names: string[]) => ({ viewedContent: names.map((_chapterId) => ({ _chapterId })) });
+
+const launchedAs = (integrationType: IntegrationType) => (store: AppStore) =>
+  store.dispatch(saveAppParams({ urlLaunchParams: { integrationType }, overrides: {} }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a lesson waits for its chapters', () => {
+  const { store } = openLesson([]);
+  expect(screen.getByText(/Loading/)).toBeOnTheScreen();
+  act(() => store.dispatch({ type: SAVE_CHAPTERS, chapters: { [attempt()._lessonId]: chapters } }));
+  expect(button('Start')).toBeOnTheScreen();
+});
+
+test('a lesson that has not been started closes again', () => {
+  openLesson(chapters, { progress: null });
+  expect(getCurrentRouteName()).toBe('Home');
+});
+
+test.each([
+  ['Start', {}, 'LessonContent'],
+  ['Continue', read('First'), 'LessonContent'],
+  ['Finish capsule', read('First', 'Second'), 'LessonFinish'],
+])('the summary offers "%s"', (label, progress, route) => {
+  openLesson(chapters, { progress });
+  press(label);
+  expect(getCurrentRouteName()).toBe(route);
+});
+
+test('the summary says how each completed chapter went', () => {
+  const question = choiceQuestion('question');
+  openLesson([page('First'), { ...page('Second'), quizz: { questions: [question] } }, page('Third')], {
+    progress: { ...read('First', 'Second'), answers: [wrong(question)] },
+  });
+  expect(button(/First/)).toHaveTextContent(/Passed/);
+  expect(button(/Second/)).toHaveTextContent(/Failed/);
+  expect(button(/Third/)).not.toHaveTextContent(/Passed|Failed/);
+});
+
+test.each([
+  ['preview', true, false],
+  ['preview-standalone', true, false],
+  ['preview-standalone', false, true],
+  ['sco-lesson', false, false],
+  ['sco-track', true, true],
+] as const)('launched as %s, with chapters: %s, there is a close button: %s', (type, hasChapters, canClose) => {
+  openLesson(hasChapters ? chapters : [], { prepare: launchedAs(type) });
+  expect(screen.queryAllByRole('button', { name: 'Close' })).toHaveLength(canClose ? 1 : 0);
+});
+
+test('time in the background is not counted as spent on the lesson', () => {
+  const { store, record } = openLesson(chapters);
+  wait(10_000);
+  act(() => store.dispatch(changeAppState('background')));
+  wait(600_000);
+  act(() => store.dispatch(changeAppState('active')));
+  wait(5000);
+  act(goBack);
+  expect(record().timeSpent).toBeCloseTo(15_000, -3);
+});
+
+test('a challenge counts down, and finishes the lesson under way when it is over', () => {
+  openLesson(chapters, { params: { challenge: { start: Date.now(), duration: 65_000 } } });
+  expect(screen.getByText(/^1 min 5 sec/)).toBeOnTheScreen();
+  press('Start');
+  wait(65_000);
+  expect(getCurrentRouteName()).toBe('LessonContent');
+  wait(1500);
+  expect(getCurrentRouteName()).toBe('LessonFinish');
+});

@@ -1,0 +1,121 @@
+import { act, screen } from '@testing-library/react-native';
+import type { Question } from '#/models/quizz/question';
+import type { Quizz } from '#/models/quizz/quizz';
+import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
+import { choiceQuestion, right } from '#test/fixtures/progress';
+import { button, openLesson, press, wait } from '#test/openLesson';
+
+const ask = (title: string, fields?: Partial<Question>) =>
+  choiceQuestion(title, {
+    title,
+    choices: [
+      { value: 0, name: 'Bad' },
+      { value: 1, name: 'Good', good: true },
+    ],
+    ...fields,
+  });
+const [one, two, three] = [ask('One'), ask('Two'), ask('Three')];
+
+function openQuizz(quizz: Quizz, options?: Parameters<typeof openLesson>[1]) {
+  const { store, record } = openLesson([{ _id: 'chapter', quizz: { _id: 'quiz', ...quizz } }], options);
+  return {
+    record,
+    values: () => record().answers?.map(({ results }) => results?.[0]?.value),
+    points: () => store.getState().userProfile.points ?? 0,
+  };
+}
+
+function answer(choice: string) {
+  press(choice);
+  press('Confirm');
+}
+
+const expectQuestion = (title: string) => expect(screen.getAllByText(title).length).toBeGreaterThan(0);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('resumes at the first drawn question without an answer, and records it after the verdict', () => {
+  const { values, points } = openQuizz(
+    { questions: [one, two, three], random: true, questionNumber: 2 },
+    { progress: { drawQuestions: [three._id, one._id], answers: [right(one)] } },
+  );
+  expectQuestion('Three');
+  expect(screen.getByText('2 / 2')).toBeOnTheScreen();
+  expect(button('Confirm')).toBeDisabled();
+
+  answer('Good');
+  expect(values()).toEqual([1, undefined]);
+  wait(1375);
+  expect([values(), points()]).toEqual([[1, 1], 10]);
+});
+
+test('an answer is recorded when its screen is left during the verdict', () => {
+  const { values, points } = openQuizz({ questions: [one, two] });
+  answer('Good');
+  act(goBack);
+  wait(5000);
+  expect([getCurrentRouteName(), values(), points()]).toEqual(['Home', [1], 10]);
+});
+
+test('a lost life brings the question back with nothing selected', () => {
+  const { record, values } = openQuizz({ questions: [one, two], lifeNumber: 2 });
+  answer('Bad');
+  wait(1375);
+  expectQuestion('One');
+  expect(screen.getByText('Life left')).toBeOnTheScreen();
+  expect(button('Confirm')).toBeDisabled();
+  expect([values(), record().archivedAnswers?.length]).toEqual([[undefined], 1]);
+});
+
+test.each([
+  ['nothing selected', undefined, -1],
+  ['a selection that was not confirmed', 'Good', 1],
+])('when the time runs out with %s', (_case, choice, recorded) => {
+  const { values } = openQuizz({ questions: [ask('Timed', { maxDelay: 5000 }), two] });
+  if (choice) press(choice);
+  wait(4800);
+  expect(screen.queryByLabelText(/answer$/)).toBeNull();
+  wait(200);
+  wait(1375);
+  expect(values()).toEqual([recorded]);
+});
+
+test('a time limit ends with its screen', () => {
+  const { values } = openQuizz({ questions: [ask('Timed', { maxDelay: 5000 })] });
+  act(goBack);
+  wait(10_000);
+  wait(10_000);
+  expect(values()).toEqual([undefined]);
+});
+
+test('in an evaluation, a time limit that runs again leaves the saved answer alone', () => {
+  const timed = ask('Timed', { maxDelay: 5000 });
+  const { values, points } = openQuizz(
+    { type: 'evaluation', questions: [timed] },
+    { progress: { answers: [right(timed)], evaluations: [{ _quizzId: 'quiz', startTimeStamp: 1 }] } },
+  );
+  wait(10_000);
+  expect(values()).toEqual([1]);
+  press('Bad');
+  expect([values(), points()]).toEqual([[0], 0]);
+});
+
+test('a survey moves on at once, without a verdict or a feedback', () => {
+  const { values } = openQuizz({ type: 'survey', questions: [one, two] });
+  answer('Bad');
+  expectQuestion('Two');
+  expect(values()).toEqual([0, undefined]);
+});
+
+test('a review walks through the answered questions, and changes nothing', () => {
+  const answers = [right(one), right(two)];
+  const { record, points } = openQuizz({ questions: [one, two] }, { progress: { answers, achieved: 100 } });
+  for (const title of ['One', 'Two']) {
+    wait(2000);
+    expectQuestion(title);
+    press('Next');
+    wait(2000);
+  }
+  expect([getCurrentRouteName(), record().answers, points()]).toEqual(['Home', answers, 0]);
+});
