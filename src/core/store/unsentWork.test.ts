@@ -1,9 +1,10 @@
 import { lastValueFrom } from 'rxjs';
-import { LOGOUT } from '#/services/ActionTypes';
+import { LOGOUT, SET_OWNER_MEMBER_ID } from '#/services/ActionTypes';
 import { logout } from '#/services/app-context/logout';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { fetchUserTracks } from '#/services/tracks/actions';
 import { issueToken } from '#dev-server/kit/tokens';
+import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
 import { launch } from '#test/launch';
@@ -35,6 +36,19 @@ it('outlasts an expired token, restarts and further logouts, until its learner i
 
   expect(pending(restarted)).toEqual([suggestion]);
   expect((await launch(server)).getState().unsentWork).toBeNull();
+});
+
+it('waits for its own organisation, and then joins what was made in another', async () => {
+  const { server, store, suggestion, expireToken } = await withUnsentWork();
+  await expireToken();
+
+  store.dispatch({ type: SET_OWNER_MEMBER_ID, _ownerMemberId: 'another' });
+  signIn(store, server);
+  const later = store.dispatch(createLessonSuggestion(choiceQuestion('how')));
+  expect(pending(store)).toEqual([later]);
+
+  store.dispatch({ type: SET_OWNER_MEMBER_ID, _ownerMemberId: OWNER_MEMBER_ID });
+  expect(pending(store)).toEqual([suggestion, later]);
 });
 
 it('is dropped when somebody else signs in', async () => {

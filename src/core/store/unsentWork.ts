@@ -65,11 +65,12 @@ function setAside(slices: Slices): UnsentWork | undefined {
   return { userId, ownerMemberId: getOwner(slices), outboxes: Object.fromEntries(outboxes) };
 }
 
-/** The outboxes of a learner who has only just signed in are empty, so the kept ones take their place. */
+/** The kept records join those that the learner has made meanwhile, in another organisation. */
 function handBack(slices: Slices, { outboxes }: UnsentWork): Slices {
-  const refilled = Object.entries(outboxes).map(([name, fields]) => [
-    name,
-    { ...slices[name as SliceName], ...fields },
-  ]);
+  const refilled = Object.entries(outboxes).map(([name, fields]) => {
+    const slice: Fields = slices[name as SliceName];
+    const joined = Object.entries(fields).map(([field, kept]) => [field, Object.assign({}, kept, slice[field])]);
+    return [name, { ...slice, ...Object.fromEntries(joined) }];
+  });
   return { ...slices, ...Object.fromEntries(refilled) };
 }
