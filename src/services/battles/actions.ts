@@ -18,7 +18,7 @@ import * as requests from './requests';
 const POLL_PAUSE_MS = 2000;
 
 export const fetchBattles = (): RequestThunk<{ results: readonly Battle[] }> => (dispatch, getState) =>
-  fsaRequest(dispatch, getState, requests.fetchBattles(), FETCH_BATTLES);
+  fsaRequest(dispatch, getState, requests.fetchBattles(), FETCH_BATTLES, { known: getState().battles.battles });
 
 export const refreshBattles = fetchBattles;
 

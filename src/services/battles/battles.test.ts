@@ -108,3 +108,15 @@ test('players are named without their mail domain', () => {
   const { users } = createBattle(LESSON, { _id: DEMO_USER_ID, email: 'camille@dornel.example' }, { _id: HUGO_ID });
   expect(users.map(({ userName }) => userName)).toEqual(['camille', 'anonyme']);
 });
+
+it('takes confirmed progress as the answer to a creation that was lost', async () => {
+  const { dispatch, getState, server, own, sendBattle, sendProgress } = await setUp();
+  server.trouble.on('POST', { drop: 'answer' });
+  await expect(sendBattle()).rejects.toBeDefined();
+
+  dispatch(addQuizzAnswer({ lessonActive: own(), newAnswer: right(question), quizzType: 'quizz' }));
+  await sendProgress();
+
+  // Kept across an expired token, that copy would be played again from the start, over the server's progress.
+  expect(getBattlesToCreate(getState())).toEqual([]);
+});

@@ -17,7 +17,7 @@ import {
   UPDATE_BATTLE_ACTIVE_LESSON,
 } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
-import { restoreStatus } from '../records';
+import { type AskedWith, restoreStatus, withLaterChanges } from '../records';
 
 /** All three maps are keyed by the battle's `clientId`. */
 export type BattlesState = {
@@ -30,7 +30,7 @@ export type BattlesState = {
 };
 
 type Action =
-  | RequestActions<typeof FETCH_BATTLES, { results: readonly Battle[] }>
+  | RequestActions<typeof FETCH_BATTLES, { results: readonly Battle[] }, AskedWith<Battle>>
   | RequestActions<typeof FETCH_BATTLE, Battle | undefined>
   | RequestActions<typeof SEND_CREATE_BATTLE, Battle, Battle>
   | RequestActions<typeof SEND_UPDATE_BATTLE, Battle, LessonActive>
@@ -47,8 +47,10 @@ export function battlesReducer(state = initialState, action: Action): BattlesSta
   switch (action.type) {
     case FETCH_BATTLES:
       return { ...state, status: 'loading' };
-    case resolve(FETCH_BATTLES):
-      return { ...state, battles: indexBy(action.payload.results, 'clientId'), status: 'loading-success' };
+    case resolve(FETCH_BATTLES): {
+      const battles = withLaterChanges(indexBy(action.payload.results, 'clientId'), state.battles, action.originalData);
+      return { ...state, battles, status: 'loading-success' };
+    }
     case reject(FETCH_BATTLES):
       return { ...state, status: 'loading-error' };
     case resolve(FETCH_BATTLE):
@@ -70,7 +72,9 @@ export function battlesReducer(state = initialState, action: Action): BattlesSta
       const pending = state.battleActiveLessonUpdates[clientId];
       if (pending && pending !== action.originalData) return state;
       const battleActiveLessonUpdates = omitKeys(state.battleActiveLessonUpdates, [clientId]);
-      return storeBattle({ ...state, battleActiveLessonUpdates }, action.payload);
+      // The server has the battle, even if the answer to its creation was lost. The unplayed copy must not come back.
+      const tempBattles = omitKeys(state.tempBattles, [clientId]);
+      return storeBattle({ ...state, tempBattles, battleActiveLessonUpdates }, action.payload);
     }
 
     case REHYDRATE: {

@@ -28,6 +28,7 @@ import {
   UPDATE_TIP_LOCAL,
 } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/services/request/requestActions';
+import { type AskedWith, withLaterChanges } from '../records';
 import { patchTip } from './patchTip';
 
 /** The tips that the member writes. They stay through a change of organisation. */
@@ -48,7 +49,7 @@ export type MemberTipsState = {
 type Action =
   | { type: typeof CREATE_TIP_LOCAL | typeof UPDATE_TIP_LOCAL; tip: Tip }
   | { type: typeof DELETE_MULTIPLE_TIP_LOCAL; tipsIds: readonly string[] }
-  | RequestActions<typeof FETCH_EDIT_TIPS, readonly Tip[]>
+  | RequestActions<typeof FETCH_EDIT_TIPS, readonly Tip[], AskedWith<Tip>>
   | RequestActions<typeof FETCH_DELETED_TIPS, readonly Tip[]>
   | RequestActions<typeof RESTORE_DELETED_TIPS, readonly Tip[]>
   | SuccessAction<typeof CREATE_OR_UPDATE_TIP, Tip, Tip>
@@ -93,8 +94,10 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
 
     case FETCH_EDIT_TIPS:
       return { ...state, fetchEditTipsLoading: true };
-    case resolve(FETCH_EDIT_TIPS):
-      return { ...state, tips: indexBy(action.payload, 'cid'), fetchEditTipsLoading: false };
+    case resolve(FETCH_EDIT_TIPS): {
+      const tips = withLaterChanges(indexBy(action.payload, 'cid'), state.tips, action.originalData);
+      return { ...state, tips, fetchEditTipsLoading: false };
+    }
     case reject(FETCH_EDIT_TIPS):
       return { ...state, fetchEditTipsLoading: false };
 

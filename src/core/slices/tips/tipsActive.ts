@@ -11,6 +11,7 @@ import {
   SEND_CREATE_TIPS_ACTIVE,
 } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/services/request/requestActions';
+import { type AskedWith, withLaterChanges } from '../records';
 
 /** The learner's viewings, by the `_id` of their tip. */
 export type TipsActiveState = {
@@ -22,7 +23,7 @@ export type TipsActiveState = {
 };
 
 type Action =
-  | RequestActions<typeof FETCH_TIPS_ACTIVE, readonly TipsActive[]>
+  | RequestActions<typeof FETCH_TIPS_ACTIVE, readonly TipsActive[], AskedWith<TipsActive>>
   | { type: typeof CREATE_OR_UPDATE_TIPS_ACTIVE; tipsActive: TipsActive; tipsId: Id }
   | SuccessAction<typeof SEND_CREATE_TIPS_ACTIVE, TipsActive, TipsActive>
   | RehydrateAction<'tipsActive', TipsActiveState>
@@ -35,12 +36,11 @@ export function tipsActiveReducer(state = initialState, action: Action): TipsAct
   switch (action.type) {
     case FETCH_TIPS_ACTIVE:
       return { ...state, tipsLoading: true };
-    case resolve(FETCH_TIPS_ACTIVE):
-      return {
-        ...state,
-        tipsActivePersisted: { ...state.tipsActivePersisted, ...indexBy(action.payload, '_tipsId') },
-        tipsLoading: false,
-      };
+    case resolve(FETCH_TIPS_ACTIVE): {
+      const stored = state.tipsActivePersisted;
+      const fetched = withLaterChanges(indexBy(action.payload, '_tipsId'), stored, action.originalData);
+      return { ...state, tipsActivePersisted: { ...stored, ...fetched }, tipsLoading: false };
+    }
     case reject(FETCH_TIPS_ACTIVE):
       return { ...state, tipsLoading: false };
 

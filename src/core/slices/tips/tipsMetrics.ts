@@ -12,6 +12,7 @@ import {
   LOGOUT,
 } from '#/services/ActionTypes';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/services/request/requestActions';
+import { type AskedWith, withLaterChanges } from '../records';
 
 /** The learner's own moods, by the `_id` of their tip. */
 export type TipsMetricsState = {
@@ -23,7 +24,7 @@ export type TipsMetricsState = {
 };
 
 type Action =
-  | RequestActions<typeof FETCH_USER_TIPS_METRICS, ById<UserMoods>>
+  | RequestActions<typeof FETCH_USER_TIPS_METRICS, ById<UserMoods>, AskedWith<UserMoods>>
   | { type: typeof ADD_USER_TIPS_METRIC_ACTION; action: TipsMoodAction }
   | SuccessAction<typeof FETCH_TIP_METRICS_FROM_ACTION, TipMetrics, TipsMoodAction>
   | RehydrateAction<'tipsMetrics', TipsMetricsState>
@@ -37,7 +38,11 @@ export function tipsMetricsReducer(state = initialState, action: Action): TipsMe
     case FETCH_USER_TIPS_METRICS:
       return { ...state, loading: true };
     case resolve(FETCH_USER_TIPS_METRICS):
-      return { ...state, metrics: action.payload, loading: false };
+      return {
+        ...state,
+        metrics: withLaterChanges(action.payload, state.metrics, action.originalData),
+        loading: false,
+      };
     case reject(FETCH_USER_TIPS_METRICS):
       return { ...state, loading: false };
 

@@ -47,7 +47,9 @@ export const massRestoreDeletedTips =
     fsaRequest(dispatch, getState, requests.massRestoreDeletedTipsUrl(tipIds), RESTORE_DELETED_TIPS);
 
 export const fetchEditTips = (): RequestThunk<Tip[]> => (dispatch, getState) =>
-  fsaRequest(dispatch, getState, requests.getFetchTipsByUserIdUrl(), FETCH_EDIT_TIPS);
+  fsaRequest(dispatch, getState, requests.getFetchTipsByUserIdUrl(), FETCH_EDIT_TIPS, {
+    known: getState().memberTips.tips,
+  });
 
 const editTipsGate = RefreshCreator({ timeInSeconds: 180 });
 

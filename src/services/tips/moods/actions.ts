@@ -1,6 +1,7 @@
 import { concatMap, type Observable, of } from 'rxjs';
 import type { RequestThunk, Thunk } from '#/core/store/types';
 import { createClientId } from '#/models/ids';
+import { getTipsAllUserMetrics } from '#/models/tips/moods/moodSelectors';
 import type { TipsMoodAction } from '#/models/tips/moods/moods';
 import type { TipMetrics } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
@@ -16,7 +17,9 @@ import type { RequestSpec } from '#/services/request/types';
 import * as requests from './requests';
 
 export const fetchUserTipsMetrics = (): RequestThunk => (dispatch, getState) =>
-  fsaRequest(dispatch, getState, requests.fetchUserTipsMetricsUrl(), FETCH_USER_TIPS_METRICS);
+  fsaRequest(dispatch, getState, requests.fetchUserTipsMetricsUrl(), FETCH_USER_TIPS_METRICS, {
+    known: getTipsAllUserMetrics(getState()),
+  });
 
 const moodsGate = MaxRefresh(30);
 

@@ -1,7 +1,7 @@
 import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { AnswerResult } from '#/models/quizz/answer';
 import { buildActiveTips, type TipsActive } from '#/models/tips/viewings/tipsActive';
-import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
+import { getActiveTips, getActiveTipsPersisted } from '#/models/tips/viewings/viewingSelectors';
 import type { Id } from '#/models/types';
 import { CREATE_OR_UPDATE_TIPS_ACTIVE, FETCH_TIPS_ACTIVE, SEND_CREATE_TIPS_ACTIVE } from '#/services/ActionTypes';
 import { fsaRequest } from '#/services/request/fsaRequest';
@@ -9,7 +9,9 @@ import { MaxRefresh } from '#/services/request/throttles';
 import * as requests from './requests';
 
 export const fetchActiveTips = (): RequestThunk<TipsActive[]> => (dispatch, getState) =>
-  fsaRequest(dispatch, getState, requests.fetchTipsActiveUrl(), FETCH_TIPS_ACTIVE);
+  fsaRequest(dispatch, getState, requests.fetchTipsActiveUrl(), FETCH_TIPS_ACTIVE, {
+    known: getActiveTipsPersisted(getState()),
+  });
 
 const viewingsGate = MaxRefresh(30);
 
