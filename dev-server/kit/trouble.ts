@@ -13,6 +13,8 @@ export type SeenRequest = {
 export type Fault = {
   /** Holds the request back before anything else happens to it. */
   readonly delayMs?: number;
+  /** Acts at once and holds the answer back, so that it is out of date when it arrives. */
+  readonly answerDelayMs?: number;
   /** Answers this, without acting. */
   readonly status?: number;
   readonly body?: unknown;
@@ -63,6 +65,12 @@ export function createTrouble(): { trouble: Trouble; middleware: RequestHandler 
     if (fault.status) return void response.status(fault.status).json(fault.body ?? {});
     if (fault.drop === 'answer') {
       response.end = () => response.destroy();
+    } else if (fault.answerDelayMs) {
+      const end = response.end.bind(response);
+      response.end = (...answer: unknown[]) => {
+        sleep(fault.answerDelayMs, undefined, { ref: false }).then(() => Reflect.apply(end, response, answer));
+        return response;
+      };
     }
     next();
   };

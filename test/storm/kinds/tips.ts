@@ -1,0 +1,62 @@
+import { getCurrentEditedTip } from '#/models/tips/editing/editList';
+import { MOODS } from '#/models/tips/moods/moods';
+import { createNewTip } from '#/models/tips/tipFactories';
+import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
+import { createLocalTip, updateLocalTip } from '#/services/tips/editing/localActions';
+import { addTipsMetricsAction } from '#/services/tips/moods/actions';
+import { answerTipsQuestion } from '#/services/tips/viewings/actions';
+import { tipMoods, tips, tipViewings } from '#dev-server/seed/tips';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { type Kind, pickSubject } from '../kind';
+import { TIPS, WITHDRAWN } from '../world';
+
+const TITLE = 'Written in a storm';
+
+export const ownTips: Kind = {
+  make({ dispatch, getState, ledger, random, word, isDoomed }) {
+    const earlier = getCurrentEditedTip(getState(), random.pickRecent([...ledger.of(ownTips).keys()]));
+    if (earlier && !isDoomed && random.chance(0.7)) {
+      const notion = { ...earlier.notion, content: `${earlier.notion?.content} ${word}` };
+      dispatch(updateLocalTip({ ...earlier, notion, _canBePublished: true }));
+      return ledger.append(ownTips, earlier.cid, word, ledger.of(ownTips).get(earlier.cid)!.isRefused);
+    }
+    const name = isDoomed ? WITHDRAWN.lesson._id : TITLE;
+    const tip = createNewTip({ tipsType: 'information', notion: { name, content: word } });
+    dispatch(createLocalTip({ ...tip, _canBePublished: true }));
+    ledger.append(ownTips, tip.cid, word, isDoomed);
+  },
+  onServer: (db) =>
+    [...tips(db).values()]
+      .filter(({ notion }) => notion?.name === TITLE)
+      .map(({ cid, notion }) => [cid, notion?.content?.split(' ')]),
+  inOutbox: (state) => Object.keys(state.memberTips.tempTips),
+};
+
+export const viewings: Kind = {
+  make(scene) {
+    const { dispatch, getState, ledger, word, isDoomed } = scene;
+    const { _id } = isDoomed ? WITHDRAWN.tip : pickSubject(scene, TIPS);
+    dispatch(answerTipsQuestion(_id, word, [{ type: 'choice-ref', value: 1 }]));
+    ledger.append(viewings, getActiveTips(getState(), _id)!.clientId, word, isDoomed);
+  },
+  onServer: (db) =>
+    [...tipViewings(db).values()]
+      .filter(({ _tipsId }) => TIPS.some(({ _id }) => _id === _tipsId))
+      .map(({ clientId, answers }) => [clientId, answers?.map(({ _questionId }) => _questionId)]),
+  inOutbox: (state) => Object.values(state.tipsActive.tipsActive).map(({ clientId }) => clientId),
+};
+
+export const moods: Kind = {
+  make(scene) {
+    const { dispatch, ledger, random, isDoomed } = scene;
+    const { _id, cid } = isDoomed ? WITHDRAWN.tip : pickSubject(scene, TIPS);
+    const moodType = random.pick(Object.values(MOODS));
+    const isTakenBack = ledger.of(moods).get(_id)?.form === moodType;
+    const type = isTakenBack ? 'REMOVE_MOOD' : 'ADD_MOOD';
+    dispatch(addTipsMetricsAction({ type, moodType, tipsId: _id, tipsCid: cid }));
+    ledger.note(moods, _id, isTakenBack ? undefined : moodType, isDoomed);
+  },
+  onServer: (db) =>
+    TIPS.map(({ _id }) => [_id, tipMoods(db).get(_id)?.get(DEMO_USER_ID)] as const).filter(([, mood]) => mood),
+  inOutbox: (state) => Object.keys(state.tipsMetrics.actions),
+};
