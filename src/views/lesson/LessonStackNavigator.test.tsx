@@ -70,6 +70,7 @@ test('time in the background is not counted as spent on the lesson', () => {
   act(() => store.dispatch(changeAppState('active')));
   wait(5000);
   act(goBack);
+  wait(50);
   expect(record().timeSpent).toBeCloseTo(15_000, -3);
 });
 

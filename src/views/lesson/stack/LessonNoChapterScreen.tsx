@@ -7,12 +7,14 @@ import { GridSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { LessonPlayerHeader } from '../header/LessonPlayerHeader';
+import { useMissingLesson } from './useMissingLesson';
 
 /** Stands in for the lesson's screens until its chapters have reached the store. */
 export function LessonNoChapterScreen({ lesson }: { lesson: Lesson | undefined }) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const design = useDesign();
+  useMissingLesson();
   return (
     <View style={styles.screen}>
       {/* Without chapters there is no summary to go back to. */}

@@ -28,7 +28,7 @@ describe('a podcast that must be heard', () => {
   const podcast = {
     _id: 'podcast',
     type: 'podcast',
-    audio: [{ url: 'https://media.test/a.mp3' }],
+    audio: [{ value: 'https://media.test/a.mp3' }],
     mustViewMediaContentFirstTime: true,
   };
   const chapter = { ...text, contentPages: [podcast] } as Chapter;
