@@ -42,7 +42,7 @@ export function enqueue(cache: FileCache, entries: readonly QueueEntry[]): FileC
   }
 
   return change(cache, {
-    files: withEntries(cache.files, files),
+    ...withRecords(cache, files),
     filesToDownload: withEntries(omitKeys(cache.filesToDownload, promoted), ordinary),
     priorityFilesToDownload: withEntries(cache.priorityFilesToDownload, priority),
   });
@@ -106,7 +106,7 @@ export function setPriority(cache: FileCache, urls: readonly string[], priority:
     const file = cache.files[url];
     if (file && file.priority !== priority) changed[url] = { ...file, priority };
   }
-  return change(cache, { files: withEntries(cache.files, changed) });
+  return change(cache, withRecords(cache, changed));
 }
 
 /** The queues may have been rebuilt before the records arrive: what turns out to be on the device leaves them. */
@@ -121,6 +121,15 @@ export function restoreRecords(cache: FileCache, rows: readonly RestoredFile[]):
 }
 
 const countedSize = (file: OfflineFile | undefined) => (file && !file.priority ? file.size : 0);
+
+/** A file starts or stops counting against the limit as it loses or gains its priority. */
+function withRecords(cache: FileCache, records: OfflineFiles) {
+  const growth = Object.entries(records).reduce(
+    (total, [url, file]) => total + countedSize(file) - countedSize(cache.files[url]),
+    0,
+  );
+  return { files: withEntries(cache.files, records), cacheSizeUsed: Math.max(cache.cacheSizeUsed + growth, 0) };
+}
 
 const dequeue = (cache: FileCache, urls: readonly string[]) =>
   change(cache, {

@@ -8,6 +8,7 @@ import {
   LOGOUT,
   PUT_OFFLINE_FILE_TO_DOWNLOAD_LIST,
   UPDATE_ALLOWED_MAX_FILE_SIZE,
+  UPDATE_FILE_PRIORITY,
 } from '#/services/ActionTypes';
 import { reject, resolve } from '#/services/request/requestActions';
 import { finishDownloads, lessonWithPictures } from '#test/offlineFiles';
@@ -55,6 +56,23 @@ it('counts ordinary files against the limit, once each, and priority files never
   expect(getDownloadFilesProgress(store.getState())).toBe(75);
   expect(getLocalPathFromState(store.getState(), 'ordinary')).toBe('file:///documents/offline/ordinary.jpg');
   expect(getLocalPathFromState(store.getState(), 'waiting')).toBeUndefined();
+});
+
+it('counts a file exactly while it has no priority', () => {
+  const { store, cache, receive, open } = setUp();
+  const lesson = lessonWithPictures('lesson', 'video');
+  finishDownloads(store, [
+    { fileUrl: 'video', size: 30 },
+    { fileUrl: 'other', size: 2 },
+  ]);
+
+  open(lesson);
+  expect(cache().cacheSizeUsed).toBe(2);
+  store.dispatch({ type: UPDATE_FILE_PRIORITY, payload: ['video', 'video', 'other'], newPriority: false });
+  expect(cache().cacheSizeUsed).toBe(32);
+  open(lesson);
+  receive(lesson);
+  expect(cache().cacheSizeUsed).toBe(32);
 });
 
 it('knows every lesson that uses a file, whenever it learns of them', () => {
