@@ -8,8 +8,13 @@ export const NO_CREATOR_GROUP = 'none';
 export type CreatorGroupNode = {
   readonly _id: Id;
   readonly name?: string;
+  /** Of all the groups above it. */
+  readonly _parentIds?: readonly Id[];
   readonly children?: Collection<CreatorGroupNode>;
 };
+
+export const flattenCreatorGroups = (groups: Collection<CreatorGroupNode>): CreatorGroupNode[] =>
+  toList(groups).flatMap((group) => [group, ...flattenCreatorGroups(group.children)]);
 
 export function isCreatorGroupIdInCreatorGroupOrChildren(
   id: Id | null | undefined,

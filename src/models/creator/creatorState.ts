@@ -11,6 +11,7 @@ export type CreatorState = RootState & {
     readonly profile?: { readonly _id: Id };
     readonly accessingAccounts?: readonly AccessingAccount[];
   };
+  readonly memberCreatorGroups?: { readonly creatorGroups?: readonly CreatorGroupNode[] };
   readonly memberLesson: {
     readonly lessons: ById<CreatorLesson>;
     /** As last received, before local edits. */

@@ -1,0 +1,30 @@
+import { merge, type Observable } from 'rxjs';
+import type { Thunk } from '#/core/store/types';
+import { getParentGroup } from '#/models/creator/parentGroup';
+import { ignoreFailure } from '../request/fireAndForget';
+import { refreshEditTips } from '../tips/editing/actions';
+import { fetchConfig, fetchInterfaceContext, fetchMemberProfile, fetchOptions } from './account/actions';
+import { fetchMemberGivenAuthorisations, fetchMemberOwnedAuthorisations } from './authorisations/actions';
+import { fetchLessons, refreshMemberCategories, refreshMemberTracks } from './catalogue/actions';
+import { refreshCreatorGroups, refreshUserGroups } from './groups/actions';
+import { fetchUsersActivities } from './statistics/actions';
+
+/** Fetches all that the back office starts with, side by side. It never fails, and ends when every request has. */
+export const fetchInitialDataForMember = (): Thunk<Observable<unknown>> => (dispatch, getState) => {
+  const operations: readonly Thunk<Observable<unknown>>[] = [
+    fetchUsersActivities(),
+    fetchLessons(),
+    refreshUserGroups(),
+    refreshMemberTracks(),
+    fetchConfig(),
+    fetchOptions(),
+    refreshCreatorGroups(),
+    fetchMemberOwnedAuthorisations(getParentGroup(getState())),
+    refreshMemberCategories(),
+    fetchMemberProfile(),
+    fetchMemberGivenAuthorisations(),
+    fetchInterfaceContext(),
+    refreshEditTips(),
+  ];
+  return merge(...operations.map((operation) => dispatch(operation).pipe(ignoreFailure())));
+};

@@ -1,0 +1,10 @@
+import type { RequestThunk } from '#/core/store/types';
+import type { Id, IsoDate } from '#/models/types';
+import { FETCH_USERS_ACTIVITIES } from '#/services/ActionTypes';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import * as requests from './requests';
+
+export const fetchUsersActivities =
+  (start?: IsoDate, end?: IsoDate, userGroupIds?: readonly Id[], groupBy?: string): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.userActivityUrl(start, end, userGroupIds, groupBy), FETCH_USERS_ACTIVITIES);
