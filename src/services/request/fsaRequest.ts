@@ -65,6 +65,7 @@ export function getDefaultApiUrl(version = 1) {
   return `${host.startsWith('http') ? '' : scheme}${host}/api/v${version || 1}`;
 }
 
-export function getDefaultRequestContext(state: RootState): RequestContext {
-  return { accessToken: state.userProfile.token ?? null };
+export function getDefaultRequestContext({ userProfile, appContext, appContextNatif }: RootState): RequestContext {
+  const { appName, appVersion } = appContext;
+  return { accessToken: userProfile.token ?? null, locale: appContextNatif.locale, appName, appVersion };
 }
