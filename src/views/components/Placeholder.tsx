@@ -1,5 +1,6 @@
 import Hammer from 'lucide-react-native/icons/hammer';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from './text/Text';
 
 /** Stands where a feature will, and says so. */
 export function Placeholder({ feature }: { feature: string }) {

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+// biome-ignore lint/style/noRestrictedImports: this is the one that stands in for it
 import { Text as NativeText, Platform, StyleSheet, type TextProps } from 'react-native';
 
 /** The app's text: the platform's, with the default font and without the system's font scaling. */
