@@ -20,6 +20,7 @@ import { persistNavigationState, useInitialNavigationState } from './navigationS
 import { handleUnhandledAction } from './root/handleUnhandledAction';
 import { SignedInApp } from './root/SignedInApp';
 import { useAppLifecycle } from './root/useAppLifecycle';
+import { useDownloadProcess } from './root/useDownloadProcess';
 import { useWebAddress } from './root/useWebAddress';
 
 export function RootNavigator() {
@@ -30,6 +31,7 @@ export function RootNavigator() {
   const linking = useLinking();
   const previousScreen = useRef('');
   useAppLifecycle();
+  useDownloadProcess();
 
   const handleReady = () => {
     previousScreen.current = getCurrentRouteName();

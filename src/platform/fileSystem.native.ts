@@ -1,4 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { createDownloadResumable, downloadAsync, FileSystemSessionType } from 'expo-file-system/legacy';
+import { unzip } from 'react-native-zip-archive';
 import { getFilePathWithoutPrefix, getFilePathWithPrefix } from './filePaths';
 import type { FileSystemService } from './fileSystem';
 
@@ -9,7 +11,38 @@ export const fileSystem = {
   exists: async (path) => Paths.info(getFilePathWithPrefix(path)).exists,
   delete: async (path) => open(path).delete(),
   move: async (from, to) => open(from).move(new File(getFilePathWithPrefix(to))),
+  list: async (folder) =>
+    new Directory(getFilePathWithPrefix(folder))
+      .list()
+      .map((entry) => ({ name: entry.name, isFolder: entry instanceof Directory })),
+  download,
+  async unzip(archive, folder, nameCharset) {
+    await unzip(toDiskPath(archive), toDiskPath(folder), nameCharset);
+  },
 } satisfies FileSystemService;
+
+/** Only the library's older functions tell the status and the headers of the answer. */
+async function download(url: string, path: string, onProgress?: (fraction: number) => void) {
+  const uri = getFilePathWithPrefix(path);
+  new File(uri).parentDirectory.create({ intermediates: true, idempotent: true });
+  // A background session of iOS never fails: one host that is out of reach would hold up the queue for days.
+  const options = { sessionType: FileSystemSessionType.FOREGROUND };
+  if (!onProgress) return downloadAsync(url, uri, options);
+
+  const task = createDownloadResumable(url, uri, options, ({ totalBytesWritten, totalBytesExpectedToWrite }) => {
+    if (totalBytesExpectedToWrite > 0) onProgress(totalBytesWritten / totalBytesExpectedToWrite);
+  });
+  try {
+    return await task.downloadAsync();
+  } finally {
+    // Nothing else removes the task's listener.
+    task.cancelAsync().catch(() => {});
+  }
+}
+
+function toDiskPath(path: string) {
+  return decodeURIComponent(getFilePathWithoutPrefix(path));
+}
 
 function toPath({ uri }: Directory) {
   return getFilePathWithoutPrefix(uri).replace(/\/$/, '');

@@ -1,4 +1,7 @@
-/** Paths are absolute, with or without "file://". The folders are given without it, and without a final slash. */
+/**
+ * Paths are absolute and written as in an address ("%20" for a blank), with or without "file://".
+ * The folders are given without it, and without a final slash.
+ */
 export type FileSystemService = {
   /** False in a browser, where nothing exists and nothing can be moved. */
   readonly isAvailable: boolean;
@@ -9,6 +12,16 @@ export type FileSystemService = {
   /** Deletes a file, or a folder with all that it holds. Fails when there is neither. */
   delete(path: string): Promise<void>;
   move(from: string, to: string): Promise<void>;
+  list(folder: string): Promise<readonly { readonly name: string; readonly isFolder: boolean }[]>;
+  /**
+   * Streams the answer's body into the file, whatever its status, and makes the folder if need be.
+   * Fails when no whole answer comes.
+   */
+  download(url: string, path: string, onProgress?: (fraction: number) => void): Promise<DownloadAnswer | undefined>;
+  /** Never writes outside `folder`: an entry that leads out of it fails the archive, and links are left out. */
+  unzip(archive: string, folder: string, nameCharset?: 'CP437'): Promise<void>;
 };
+
+export type DownloadAnswer = { readonly status: number; readonly headers: Readonly<Record<string, string>> };
 
 export declare const fileSystem: FileSystemService;

@@ -9,4 +9,7 @@ export const fileSystem = {
   exists: async () => false,
   delete: refuse,
   move: refuse,
+  list: refuse,
+  download: refuse,
+  unzip: refuse,
 } satisfies FileSystemService;

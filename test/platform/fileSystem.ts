@@ -7,7 +7,11 @@ export const disk = new Set<string>();
 /** Files that cannot be deleted, nor can the folders around them. */
 export const lockedFiles = new Set<string>();
 
+/** What the archives on the disk hold, by their paths. Any other file fails to unpack. */
+export const archives = new Map<string, { readonly entries: readonly string[]; readonly nameCharset?: string }>();
+
 beforeEach(() => {
+  archives.clear();
   disk.clear();
   lockedFiles.clear();
 });
@@ -30,5 +34,23 @@ export const fileSystem = {
   async move(from, to) {
     if (!disk.delete(getFilePathWithoutPrefix(from))) throw new Error(`Cannot move ${from}`);
     disk.add(getFilePathWithoutPrefix(to));
+  },
+  async list(folder) {
+    const below = filesAt(folder).map((file) => file.slice(getFilePathWithoutPrefix(folder).length + 1).split('/'));
+    if (below.length === 0) throw new Error(`Cannot list ${folder}`);
+    const entries = new Map(below.map(([name, ...rest]) => [decodeURIComponent(name!), rest.length > 0]));
+    return [...entries].map(([name, isFolder]) => ({ name, isFolder }));
+  },
+  async download(url, path, onProgress) {
+    disk.add(getFilePathWithoutPrefix(path));
+    const answer = await fetch(url);
+    await answer.arrayBuffer();
+    onProgress?.(1);
+    return { status: answer.status, headers: Object.fromEntries(answer.headers) };
+  },
+  async unzip(path, folder, nameCharset) {
+    const archive = archives.get(getFilePathWithoutPrefix(path));
+    if (!archive || archive.nameCharset !== nameCharset) throw new Error(`Cannot unpack ${path}`);
+    for (const entry of archive.entries) disk.add(`${getFilePathWithoutPrefix(folder)}/${encodeURI(entry)}`);
   },
 } satisfies FileSystemService;

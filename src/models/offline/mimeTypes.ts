@@ -23,9 +23,15 @@ const EXTENSIONS: ReadonlyMap<string, string> = new Map([
   ['video/webm', 'webm'],
   ['application/pdf', 'pdf'],
   ['application/zip', 'zip'],
+  ['application/json', 'json'],
+  ['application/octet-stream', 'bin'],
+  ['application/xml', 'xml'],
+  ['text/html', 'html'],
+  ['text/plain', 'txt'],
+  ['text/xml', 'xml'],
 ]);
 
-/** Knows the types of media only. Parameters, as in "audio/ogg; codecs=opus", are ignored. */
+/** Knows media, and what servers send in their place. Parameters, as in "audio/ogg; codecs=opus", are ignored. */
 export function getExtensionFromMimeType(mimeType: string | null | undefined): string | undefined {
   if (!mimeType) return undefined;
   return EXTENSIONS.get(mimeType) ?? EXTENSIONS.get(mimeType.replace(/;.*/, '').trim().toLowerCase());

@@ -30,6 +30,9 @@ const getPriorityQueue = (state: RootState) => state.offlineFiles.priorityFilesT
 
 const getOrdinaryQueue = (state: RootState) => state.offlineFiles.filesToDownload;
 
+export const isWaitingForDownload = (state: RootState, url: string) =>
+  url in getPriorityQueue(state) || url in getOrdinaryQueue(state);
+
 /** Priority files first; a full cache takes no others. */
 export const getNextFilesToDownload = createSelector(
   [getPriorityQueue, getOrdinaryQueue, isAtMaxCacheSize, (_: RootState, count: number) => count],

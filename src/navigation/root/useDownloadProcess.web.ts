@@ -1,0 +1,2 @@
+/** A browser keeps no copies of media. */
+export function useDownloadProcess() {}

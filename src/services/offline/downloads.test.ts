@@ -1,0 +1,223 @@
+import { waitFor } from '@testing-library/react-native';
+import { lastValueFrom, Subscription } from 'rxjs';
+import { initStore } from '#/core/store/initStore';
+import type { AppStore } from '#/core/store/types';
+import { getLocalPathFromState } from '#/models/offline/selectors';
+import { fileSystem } from '#/platform/fileSystem';
+import { lessonWithPictures } from '#test/offlineFiles';
+import { disk } from '#test/platform/fileSystem';
+import { startSignedInApp } from '#test/testApp';
+import { FETCH_ALL_PRIVATE_LESSONS, SAVE_LESSON_SHELL, UPDATE_ALLOWED_MAX_FILE_SIZE } from '../ActionTypes';
+import { resolve } from '../request/requestActions';
+import { destroyAllOfflineFiles, downloadLessonMedias } from './actions';
+import { startDownloadProcess } from './downloadProcess';
+import { fetchFileWithoutDispatch, fetchSingleFile } from './fetchFile';
+
+const PODCAST = '/media/podcasts/please-hold.mp3';
+const SLOW = { timeout: 10_000 };
+
+let running: Subscription;
+beforeEach(() => {
+  running = new Subscription();
+});
+afterEach(() => {
+  running.unsubscribe();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const cacheOf = (store: AppStore) => store.getState().offlineFiles;
+const recorded = (store: AppStore) => Object.keys(cacheOf(store).files).sort();
+
+function queue(store: AppStore, urls: readonly string[], { lessonId = 'lesson', limit = 100 } = {}) {
+  store.dispatch({ type: UPDATE_ALLOWED_MAX_FILE_SIZE, size: limit });
+  const results = [lessonWithPictures(lessonId, ...urls)];
+  store.dispatch({ type: resolve(FETCH_ALL_PRIVATE_LESSONS), payload: { results } });
+}
+
+function startLoop(store: AppStore) {
+  const loop = store.dispatch(startDownloadProcess()).subscribe({ error: () => {} });
+  running.add(loop);
+  return loop;
+}
+
+describe('against the server', () => {
+  async function start() {
+    const { server, store } = await startSignedInApp();
+    const podcasts = (count: number) => Array.from({ length: count }, (_, i) => `${server.url}${PODCAST}?v=${i + 10}`);
+    return { server, store, podcasts };
+  }
+
+  it('stores the queue ten files at a time, and gives up for good on what is missing or no medium', async () => {
+    const { server, store, podcasts } = await start();
+    const useless = [`${server.url}/media/lost.png`, `${server.url}/media/lessons/fire.svg`];
+    queue(store, [...useless, ...podcasts(12)]);
+    const counts = new Set<number>();
+    store.subscribe(() => counts.add(recorded(store).length));
+
+    startLoop(store);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(12)), SLOW);
+
+    const { files, filesInError, filesToDownload, cacheSizeUsed } = cacheOf(store);
+    const megabytes = (await (await fetch(podcasts(1)[0]!)).arrayBuffer()).byteLength / 1e6;
+    expect([...counts]).toEqual([0, 8, 12]);
+    expect(Object.keys(filesInError).sort()).toEqual(useless.sort());
+    expect(filesToDownload).toEqual({});
+    expect(files[podcasts(1)[0]!]).toMatchObject({ fileExtension: 'mp3', size: megabytes, ids: ['lesson'] });
+    expect(cacheSizeUsed).toBeCloseTo(12 * megabytes);
+    expect(new Set([...disk].map((path) => `file://${path}`))).toEqual(
+      new Set(podcasts(12).map((url) => getLocalPathFromState(store.getState(), url))),
+    );
+  });
+
+  it('fetches only the lesson that is opened when the cache has no room', async () => {
+    const { store, podcasts } = await start();
+    const [other, opened] = podcasts(2);
+    queue(store, [other!], { lessonId: 'other', limit: 0 });
+    queue(store, [opened!], { lessonId: 'opened', limit: 0 });
+    store.dispatch({ type: SAVE_LESSON_SHELL, lessons: { opened: lessonWithPictures('opened', opened!) } });
+    store.dispatch(downloadLessonMedias('opened'));
+
+    startLoop(store);
+    await waitFor(() => expect(recorded(store)).toEqual([opened]), SLOW);
+    expect(cacheOf(store).cacheSizeUsed).toBe(0);
+  });
+
+  it('tries a batch again after a lost connection, and leaves no stray copies', async () => {
+    const { server, store, podcasts } = await start();
+    server.trouble.on('/flaky', { drop: 'request', times: 2 });
+    queue(store, [`${server.url}/api/flaky`, ...podcasts(2)]);
+
+    startLoop(store);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(2)), SLOW);
+    expect(server.trouble.requests).toHaveLength(3);
+    expect(disk.size).toBe(2);
+  });
+
+  it('keeps files whose server is in trouble for the next start, and goes on with the others', async () => {
+    const { server, store, podcasts } = await start();
+    server.trouble.on('/busy', { status: 503 });
+    const busy = Array.from({ length: 10 }, (_, index) => `${server.url}/api/busy/${index}`);
+    queue(store, [...busy, ...podcasts(1)]);
+
+    startLoop(store);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(1)), SLOW);
+    expect(Object.keys(cacheOf(store).filesToDownload)).toEqual(busy);
+    expect(server.trouble.requests).toHaveLength(10);
+    expect(disk.size).toBe(1);
+  });
+
+  it('records a file that is fetched by itself as a priority file, and leaves a failure to the caller', async () => {
+    const { server, store } = await start();
+    const getProgress = jest.fn();
+    const fetchOne = (path: string) =>
+      lastValueFrom(
+        store.dispatch(fetchSingleFile({ fileUrl: server.url + path, fileExtension: 'mp3', ids: [], getProgress })),
+      );
+
+    const file = await fetchOne(PODCAST);
+    expect(cacheOf(store).files[file.fileUrl]).toMatchObject({ localFileName: file.localFileName, priority: true });
+    expect(getProgress).toHaveBeenLastCalledWith(1);
+
+    const before = cacheOf(store);
+    await expect(fetchOne('/media/lost.zip')).rejects.toMatchObject({ error: 'Not found', code: 404 });
+    expect(cacheOf(store)).toBe(before);
+  });
+});
+
+function answerWith(status: number, headers: Record<string, string> = {}, arrival?: Promise<unknown>) {
+  return jest.spyOn(fileSystem, 'download').mockImplementation(async (_url, path) => {
+    await arrival;
+    disk.add(path);
+    return { status, headers };
+  });
+}
+
+describe('one answer', () => {
+  const fetchAs = (fileExtension: string) =>
+    lastValueFrom(fetchFileWithoutDispatch({ fileUrl: 'https://media.test/a', fileExtension, ids: [] }));
+
+  it.each([
+    ['jpg', 'image/png', '.png'],
+    ['mp4', 'video/quicktime', '.mp4'],
+    ['mp3', 'audio/mp4', '.m4a'],
+    ['gif', undefined, '.gif'],
+    ['', 'application/zip', '.zip'],
+    ['/../../a', undefined, ''],
+  ])('asked as "%s" and served as %s ends in "%s"', async (requested, type, ending) => {
+    answerWith(200, type ? { 'Content-Type': type } : {});
+    const { localFileName, size } = await fetchAs(requested);
+
+    expect(localFileName.replace(/^[\da-f-]{36}/, '')).toBe(ending);
+    expect([...disk]).toEqual([`/documents/offline/${localFileName}`]);
+    expect(size).toBe(0);
+  });
+
+  it.each([
+    [200, 'image/webp', 404],
+    [200, 'text/html; charset=utf-8', 404],
+    [403, undefined, 404],
+    [429, 'text/html', 429],
+    [500, undefined, 500],
+  ])('with the status %s and the type %s fails with the code %s', async (status, type, code) => {
+    answerWith(status, type ? { 'content-type': type } : {});
+    await expect(fetchAs('jpg')).rejects.toMatchObject({ code });
+    expect(disk.size).toBe(0);
+  });
+});
+
+describe('over time', () => {
+  beforeEach(() => void jest.useFakeTimers());
+
+  it('looks at an empty queue again after five seconds', async () => {
+    answerWith(200);
+    const store = initStore();
+    startLoop(store);
+    queue(store, ['late']);
+
+    await jest.advanceTimersByTimeAsync(4900);
+    expect(recorded(store)).toEqual([]);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(recorded(store)).toEqual(['late']);
+  });
+
+  it('waits longer after each failed batch, and ends at the thirtieth', async () => {
+    const download = jest.spyOn(fileSystem, 'download').mockRejectedValue(new Error('No network'));
+    const store = initStore();
+    queue(store, ['a']);
+    const loop = startLoop(store);
+
+    await jest.advanceTimersByTimeAsync(250 + 500 + 749);
+    expect(download).toHaveBeenCalledTimes(3);
+    await jest.advanceTimersByTimeAsync(10 * 60_000);
+    expect(download).toHaveBeenCalledTimes(30);
+    expect(loop.closed).toBe(true);
+  });
+
+  it('fetches a file again that a logout has deleted before its batch ended', async () => {
+    answerWith(200).mockImplementationOnce(async () => {
+      await new Promise((arrive) => setTimeout(arrive, 1000));
+      return { status: 404, headers: {} };
+    });
+    const store = initStore();
+    queue(store, ['slow', 'quick']);
+    startLoop(store);
+    await jest.advanceTimersByTimeAsync(500);
+
+    await lastValueFrom(store.dispatch(destroyAllOfflineFiles()));
+    queue(store, ['quick']);
+    await jest.advanceTimersByTimeAsync(2000);
+    expect([...disk].map((path) => `file://${path}`)).toEqual([getLocalPathFromState(store.getState(), 'quick')]);
+  });
+
+  it('keeps nothing of a batch that a logout has overtaken', async () => {
+    answerWith(200, {}, new Promise((arrive) => setTimeout(arrive, 1000)));
+    const store = initStore();
+    queue(store, ['private']);
+    startLoop(store);
+
+    await lastValueFrom(store.dispatch(destroyAllOfflineFiles()));
+    await jest.advanceTimersByTimeAsync(2000);
+    expect([recorded(store), [...disk]]).toEqual([[], []]);
+  });
+});

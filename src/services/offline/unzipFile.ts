@@ -1,0 +1,40 @@
+import { defer, lastValueFrom, type Observable, tap } from 'rxjs';
+import { captureException } from '#/core/reporting/crashReports';
+import type { Thunk } from '#/core/store/types';
+import { CACHE_DIR } from '#/models/offline/localPaths';
+import type { Id } from '#/models/types';
+import { fileSystem } from '#/platform/fileSystem';
+import { FILE_UNZIPPED } from '../ActionTypes';
+import { path } from '../request/path';
+import { removeFile } from './fileOperations';
+
+type Package = { readonly zipLocalPath: string; readonly lessonId: Id; readonly chapterId: Id };
+
+/** Unpacks a downloaded SCORM package under `CACHE_DIR`, records where its content is, and yields `zipLocalPath`. */
+export const unzipFile =
+  ({ zipLocalPath, lessonId, chapterId }: Package): Thunk<Observable<string>> =>
+  (dispatch) =>
+    defer(async () => {
+      const folder = path`/${lessonId}/${chapterId}`.encoded;
+      if (!folder) throw new Error(`The ids "${lessonId}" and "${chapterId}" name no folder`);
+
+      await unpack(zipLocalPath, CACHE_DIR + folder).catch((error) => {
+        captureException(error);
+        // Older tools write the names of files in the code page of DOS.
+        return unpack(zipLocalPath, CACHE_DIR + folder, 'CP437');
+      });
+      dispatch({ type: FILE_UNZIPPED, zipPath: zipLocalPath, dir: await findContent(folder) });
+      return zipLocalPath;
+    }).pipe(tap({ error: captureException }));
+
+/** What an earlier version of the package, or a failed attempt, has left in the folder goes first. */
+async function unpack(archive: string, folder: string, nameCharset?: 'CP437') {
+  await lastValueFrom(removeFile(folder));
+  await fileSystem.unzip(archive, folder, nameCharset);
+}
+
+/** Many archives wrap their content in one folder. */
+async function findContent(folder: string) {
+  const [first, ...others] = await fileSystem.list(CACHE_DIR + folder);
+  return first?.isFolder && others.length === 0 ? `${folder}/${encodeURIComponent(first.name)}` : folder;
+}
