@@ -55,12 +55,18 @@ export function useSessionsLoad(lessonId: Id, isWanted: boolean) {
   return isWanted && !hasSessions && !hasEnded;
 }
 
-/** Fetches what the store lacks of the lesson. The error code is an HTTP status: 500 stands for no answer too. */
+/**
+ * Fetches what the store lacks of the lesson, also later on: a full load may replace a copy that a link has brought.
+ * The error code is an HTTP status, where 500 stands for no answer too.
+ */
 export function useLessonLoad(lessonId: Id, lesson: Lesson | undefined) {
   const dispatch = useAppDispatch();
+  const isStored = useAppSelector((state) => getLessonFromIdIncludingHidden(state, lessonId) !== undefined);
   const [failure, setFailure] = useState<number>();
   const [isFetched, setIsFetched] = useState(false);
 
+  const lacking = !lesson ? 'lesson' : doesLessonHaveChapters(lesson) ? undefined : 'chapters';
+  const isDisplayed = lesson !== undefined && !isBattle(lesson);
   const fail = (error: unknown) => setFailure((isRequestError(error) && error.status) || 500);
 
   const loadLesson = () => {
@@ -68,16 +74,20 @@ export function useLessonLoad(lessonId: Id, lesson: Lesson | undefined) {
     setFailure(undefined);
     dispatch(fetchLesson(lessonId)).subscribe({ next: () => setIsFetched(true), error: fail });
   };
+  const loadWhole = useEffectEvent(loadLesson);
+  const loadChapters = useEffectEvent(() => dispatch(fetchLessonChapters(lessonId)).subscribe({ error: fail }));
 
-  const load = useEffectEvent((id: Id) => {
-    if (!lesson) return loadLesson();
-    runAfterInteractionsWithDelay(() => {
-      if (!isBattle(lesson)) dispatch(lessonDisplayed(id));
-      if (!doesLessonHaveChapters(lesson)) dispatch(fetchLessonChapters(id)).subscribe({ error: fail });
-    });
-  });
-  useEffect(() => load(lessonId), [lessonId]);
+  useEffect(() => {
+    if (isDisplayed) return runAfterInteractionsWithDelay(() => dispatch(lessonDisplayed(lessonId)));
+  }, [dispatch, isDisplayed, lessonId]);
 
-  const staysHidden = isFetched && !lesson;
-  return { lessonErrorCode: failure ?? (staysHidden ? 403 : undefined), loadLesson };
+  useEffect(() => {
+    if (lacking === 'lesson') loadWhole();
+    if (lacking === 'chapters') return runAfterInteractionsWithDelay(() => loadChapters());
+  }, [lacking]);
+
+  // Without a network the chapters may still come from the device, and then nothing is wrong.
+  const error = failure === 500 && !lacking ? undefined : failure;
+  const staysHidden = isFetched && isStored && !lesson;
+  return { lessonErrorCode: error ?? (staysHidden ? 403 : undefined), loadLesson };
 }

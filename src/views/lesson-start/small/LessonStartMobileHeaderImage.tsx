@@ -3,6 +3,7 @@ import { isBattle } from '#/models/lessons/lessonFields';
 import { LessonImage } from '#/views/catalogue/lessons/cards/LessonImage';
 import { BattleIcon } from '#/views/catalogue/lessons/lessonIcons';
 import { BlurredBackgroundImage } from '#/views/components/images/BlurredBackgroundImage';
+import { LessonPreviewImage } from '#/views/components/images/LessonPreviewImage';
 import type { LessonStartProps } from '../useLessonStartProps';
 import { BarIcons } from './BarIcons';
 import { HalfDemiCircleRightPicto } from './HalfDemiCircleRightPicto';
@@ -21,7 +22,11 @@ export function LessonStartMobileHeaderImage(props: Props) {
     <View style={[styles.frame, { height: size }]}>
       <BlurredBackgroundImage imageUrl={props.lessonImage} blurRadius={15} style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.veil, { opacity: isLocked ? 0.7 : 0.2 }]} />
-      {lesson && <LessonImage lesson={lesson} size={size} isLocked={isLocked} style={styles.picture} />}
+      {lesson ? (
+        <LessonImage lesson={lesson} size={size} isLocked={isLocked} style={styles.picture} />
+      ) : (
+        <LessonPreviewImage lesson={undefined} style={[StyleSheet.absoluteFill, styles.picture]} />
+      )}
       {isBattle(lesson) && (
         <>
           <HalfDemiCircleRightPicto fill={props.design.mainColor} style={square(1 / 3, 0)} />
