@@ -58,6 +58,14 @@ test('an answer is recorded when its screen is left during the verdict', () => {
   expect([getCurrentRouteName(), values(), points()]).toEqual(['Home', [1], 10]);
 });
 
+test('a true or false is recorded when its screen is left while the button still grows', () => {
+  const { values, points } = openQuizz({ questions: [ask('Statement', { type: 'truefalse' }), two] });
+  press('False');
+  act(goBack);
+  wait(5000);
+  expect([values(), points()]).toEqual([[1], 10]);
+});
+
 test('a lost life brings the question back with nothing selected', () => {
   const { record, values } = openQuizz({ questions: [one, two], lifeNumber: 2 });
   answer('Bad');

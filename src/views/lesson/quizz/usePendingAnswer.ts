@@ -11,6 +11,7 @@ import { RESULT_ANIMATION_MS, type Verdict } from './QuizzResultAnimation';
 export function usePendingAnswer() {
   const [verdict, setVerdict] = useState<Verdict>();
   const pending = useRef<() => void>(undefined);
+  const isGone = useRef(false);
 
   const settle = useEffectEvent(() => {
     const record = pending.current;
@@ -35,13 +36,21 @@ export function usePendingAnswer() {
     };
   }, [verdict]);
 
-  useEffect(() => () => pending.current?.(), []);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      pending.current?.();
+    };
+  }, []);
 
   /** Does nothing while another answer is held. */
   const hold = (shown: Verdict, record: () => void) => {
     if (pending.current) return;
     pending.current = record;
-    setVerdict(shown);
+    // A view may report as it leaves, after the screen around it.
+    if (isGone.current) record();
+    else setVerdict(shown);
   };
 
   return { verdict, hold };
