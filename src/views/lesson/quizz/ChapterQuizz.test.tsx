@@ -61,7 +61,7 @@ test('an answer is recorded when its screen is left during the verdict', () => {
 test('a true or false is recorded when its screen is left while the button still grows', () => {
   const { values, points } = openQuizz({ questions: [ask('Statement', { type: 'truefalse' }), two] });
   press('False');
-  act(goBack);
+  screen.unmount();
   wait(5000);
   expect([values(), points()]).toEqual([[1], 10]);
 });
