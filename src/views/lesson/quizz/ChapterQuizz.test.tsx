@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
@@ -60,7 +60,7 @@ test('an answer is recorded when its screen is left during the verdict', () => {
 
 test('a true or false is recorded when its screen is left while the button still grows', () => {
   const { values, points } = openQuizz({ questions: [ask('Statement', { type: 'truefalse' }), two] });
-  press('False');
+  fireEvent.press(button('False'));
   screen.unmount();
   wait(5000);
   expect([values(), points()]).toEqual([[1], 10]);
