@@ -1,7 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { isChapterCompleted } from '#/models/chapters/chapterProgress';
+import { isScorm } from '#/models/chapters/scorm';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getChapters } from '#/models/lessons/lessonChapters';
+import { allChaptersCompleted } from '#/models/lessons/progression';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { isAchieved } from '#/models/progress/lessonSuccess';
+import { replace } from '#/navigation/navigationService';
 import { BattleFinish } from '../battles/BattleFinish';
 import { LessonFinish } from '../finish/LessonFinish';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 
 export function LessonFinishChooser() {
-  return useLessonScreenProps().currentBattle ? <BattleFinish /> : <LessonFinish />;
+  const { lesson, lessonActive, currentBattle, challenge } = useLessonScreenProps();
+  if (currentBattle) return <BattleFinish />;
+  return challenge || hasReachedItsEnd(lesson, lessonActive) ? <LessonFinish /> : <BackToSummary />;
+}
+
+function hasReachedItsEnd(lesson: Lesson | undefined, record: LessonActive | undefined) {
+  const chapters = getChapters(lesson);
+  const last = chapters.at(-1);
+  const isEndedFromOutside = lesson?.useExternalResults || chapters.some(isScorm);
+  const hasSkippedToTheEnd = last?.entryQuizz?.isPositioningQuiz && isChapterCompleted(last, record);
+  return isAchieved(lesson, record) || allChaptersCompleted(lesson, record) || isEndedFromOutside || hasSkippedToTheEnd;
+}
+
+/** A bookmark, or the browser's history, still leads to the finish of an earlier attempt: it must not end this one. */
+function BackToSummary() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const frame = requestAnimationFrame(() => replace('LessonSummary'));
+    return () => cancelAnimationFrame(frame);
+  }, [isFocused]);
+  return null;
 }
