@@ -15,7 +15,6 @@ export function useLessonOpening(lessonId: Id | undefined, lesson: Lesson | unde
   const dispatch = useAppDispatch();
 
   const open = useEffectEvent((id: Id) => {
-    if (!lesson) return;
     dispatch(lessonDisplayed(id));
     if (!isBattle(lesson)) {
       fireAndForget(dispatch(fetchRankingOnCapsule(id)));
@@ -24,5 +23,7 @@ export function useLessonOpening(lessonId: Id | undefined, lesson: Lesson | unde
     return runAfterInteractionsWithDelay(() => dispatch(downloadLessonMedias(id)));
   });
 
-  useEffect(() => (lessonId ? open(lessonId) : undefined), [lessonId]);
+  // After a reload the lesson arrives later than its id.
+  const knownId = lesson && lessonId;
+  useEffect(() => (knownId ? open(knownId) : undefined), [knownId]);
 }
