@@ -37,7 +37,11 @@ export function LessonRankingRow({ scoreBoard, index, disabled }: Props) {
       style={[styles.row, { backgroundColor: background }]}
     >
       <View aria-hidden style={[styles.disc, standsOut && styles.framed]}>
-        {picture && <CachedImage url={picture} style={styles.picture} />}
+        {picture ? (
+          <CachedImage url={picture} style={styles.picture} />
+        ) : (
+          <Text style={styles.initial}>{[...(name ?? '')][0]}</Text>
+        )}
       </View>
       <Text style={[styles.bold, { color: ink }]}>{rank}.</Text>
       <Text numberOfLines={1} style={[styles.name, standsOut && styles.bold, { color: ink }]}>
@@ -60,9 +64,17 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 17,
   },
-  disc: { width: 26, height: 26, overflow: 'hidden', borderRadius: 13, backgroundColor: '#D8D8D8' },
+  disc: {
+    width: 26,
+    height: 26,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 13,
+    backgroundColor: '#D8D8D8',
+  },
   framed: { borderWidth: 1, borderColor: 'white' },
   picture: { width: '100%', height: '100%' },
+  initial: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', textTransform: 'uppercase', color: '#575656' },
   bold: { fontSize: 14, fontWeight: 'bold' },
   name: { flex: 1, fontSize: 14 },
   pill: {
