@@ -1,0 +1,100 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { lastValueFrom } from 'rxjs';
+import type { UrlLaunchParams } from '#/core/launch/appCreationParams';
+import { useAppSelector } from '#/core/store/hooks';
+import type { RootState } from '#/core/store/types';
+import type { IChallenge } from '#/models/challenge/challenge';
+import { getLessonFromId } from '#/models/lessons/mergedLessons';
+import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
+import { navigate, navigationRef } from '#/navigation/navigationService';
+import type { MainScreenProps } from '#/navigation/routes/routeParams';
+import { startLesson } from '#/services/active-lessons/attemptActions';
+import { fetchRankingOnCapsule } from '#/services/lessons/actions';
+import { fetchAllPrivateLessonsSinceLastUpdate } from '#/services/lessons/listActions';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { renderWithStore } from '#test/renderWithStore';
+import { startSignedInApp } from '#test/testApp';
+import { LessonRoutesContext } from '../LessonRoutesContext';
+import { LessonFinishChooser } from '../stack/LessonFinishChooser';
+import { LiveLessonFinish } from './LiveLessonFinish';
+
+const lessonId = lessonIdOf('lifting');
+
+test('the next lesson of a challenge is finished by arriving at its end, not by being opened', async () => {
+  const { store } = await openFinish({ challenge: { start: Date.now(), duration: 600_000 } });
+  const finished = () =>
+    Object.values(store.getState().lessonsActive.lessonsActiveTemp).map(({ achieved }) => achieved === 100);
+  const points = store.getState().userProfile.points!;
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'New capsule' })));
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe('LessonFinish');
+  expect([finished(), store.getState().userProfile.points]).toEqual([[true, false], points]);
+
+  await act(async () => navigate('LessonFinish'));
+  expect([finished(), store.getState().userProfile.points]).toEqual([[true, true], points + 10]);
+});
+
+test.each([
+  ['a plain launch', {}, ['End']],
+  ['a challenge whose time is up', { challenge: { start: 1, duration: 1000 } }, ['End Challenge']],
+  ['a preview', { integrationType: 'preview' }, []],
+  ['a launch locked to its lesson', { integrationType: 'web-capsule-locked' }, []],
+] as const)('the ways out of %s', async (_, options, expected) => {
+  await openFinish(options);
+  expect(screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual(expected);
+});
+
+test('the end of a live session is recorded, and shows neither the ranking nor sharing', async () => {
+  const { store } = await beginLesson();
+  await lastValueFrom(store.dispatch(fetchRankingOnCapsule(lessonId)));
+  function Live() {
+    const lesson = useAppSelector(theLesson);
+    return <LiveLessonFinish lesson={lesson} lessonActive={lesson.lessonActive} onClose={() => {}} />;
+  }
+  renderWithStore(<Live />);
+
+  expect(theLesson(store.getState()).lessonActive?.achieved).toBe(100);
+  expect(screen.getByText('Points earned')).toBeTruthy();
+  expect(screen.queryByText(/Capsule ranking|Share the capsule/)).toBeNull();
+});
+
+const theLesson = (state: RootState) => getLessonFromId(state, lessonId)!;
+
+async function beginLesson(urlLaunchParams?: UrlLaunchParams) {
+  const app = await startSignedInApp({ urlLaunchParams });
+  const { dispatch, getState } = app.store;
+  app.server.trouble.on('recommandations', { status: 500 });
+  await lastValueFrom(dispatch(fetchAllPrivateLessonsSinceLastUpdate()));
+  dispatch(startLesson(getState().userProfile, theLesson(getState())));
+  return app;
+}
+
+async function openFinish({ challenge, ...launch }: UrlLaunchParams & { challenge?: IChallenge }) {
+  const app = await beginLesson(launch);
+  renderWithStore(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+      <Stack.Navigator>
+        <Stack.Screen name="Lesson" component={LessonStack} initialParams={{ lessonId, challenge }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => {});
+  return app;
+}
+
+const Stack = createCustomStackNavigator<ParamListBase>();
+const Blank = (): ReactNode => null;
+
+function LessonStack({ route }: { route: { params?: Partial<MainScreenProps<'Lesson'>['route']['params']> } }) {
+  return (
+    <LessonRoutesContext value={route.params ?? {}}>
+      <Stack.Navigator>
+        <Stack.Screen name="LessonFinish" component={LessonFinishChooser} />
+        <Stack.Screen name="LessonSummary" component={Blank} />
+        <Stack.Screen name="LessonChapter" component={Blank} />
+      </Stack.Navigator>
+    </LessonRoutesContext>
+  );
+}
