@@ -149,7 +149,7 @@ test('a lesson is started, failed, retried and succeeded, and the server has eac
     concat(dispatch(fetchRankingOnCapsule(LESSON._id)), dispatch(fetchLessonsActiveHistory(LESSON._id))),
   );
   expect(getState().score.scoreByCapsule[LESSON._id]).toContainEqual(
-    expect.objectContaining({ _userId: DEMO_USER_ID, score: 77 }),
+    expect.objectContaining({ _userId: DEMO_USER_ID, score: 35 + 77 }),
   );
   expect(getLessonsActiveHistory(getState(), LESSON._id)).toHaveLength(2);
 });
