@@ -1,0 +1,82 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { UrlLaunchParams } from '#/core/launch/appCreationParams';
+import type { Lesson } from '#/models/lessons/lesson';
+import { REMOVE_LESSONS_ACCESS, SAVE_CHAPTERS, SAVE_LESSON_SHELL } from '#/services/ActionTypes';
+import { SCREEN_BREAK_POINTS_CHANGED } from '#/services/action-types/AppContextActionTypes';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { lessons } from '#dev-server/seed/lessons';
+import { renderWithStore } from '#test/renderWithStore';
+import { startSignedInApp } from '#test/testApp';
+import { LessonStartPage } from './LessonStartPage';
+
+const WINDOWS = [
+  { width: 390, height: 844 },
+  { width: 1440, height: 900 },
+];
+const SLOW = { timeout: 10_000 };
+
+describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
+  // Before the server stops, which fails the requests that are still under way.
+  afterEach(() => screen.unmount());
+
+  async function prepare(changes: Partial<Lesson>, urlLaunchParams?: UrlLaunchParams) {
+    const { server, store } = await startSignedInApp({ urlLaunchParams });
+    const lesson = { ...lessons(server.db).get(lessonIdOf('writing'))!, ...changes };
+    lessons(server.db).set(lesson._id, lesson);
+    store.dispatch({ type: SCREEN_BREAK_POINTS_CHANGED, windowDimensions });
+    return {
+      store,
+      lesson,
+      trouble: server.trouble,
+      show: () => renderWithStore(<LessonStartPage lessonId={lesson._id} />),
+    };
+  }
+
+  test('a code is scanned, not typed', async () => {
+    (await prepare({ activationMode: 'code' })).show();
+    await screen.findByRole('button', { name: 'Scan a code' }, SLOW);
+    expect(screen.queryByPlaceholderText('Insert the capsule code here')).toBeNull();
+  });
+
+  test.each([
+    ['sco-lesson', 0],
+    ['sco-track', 1],
+  ] as const)('a launch of type %s leads nowhere else', async (integrationType, backButtons) => {
+    const { show, trouble } = await prepare({}, { integrationType });
+    show();
+    await screen.findByRole('button', { name: 'Start' }, SLOW);
+    expect(screen.queryAllByRole('button', { name: 'Previous' })).toHaveLength(backButtons);
+    expect(screen.queryByRole('button', { name: 'See more' })).toBeNull();
+    expect(trouble.requests.filter(({ path }) => path.endsWith('recommandations'))).toEqual([]);
+  });
+
+  test('chapters from the device end the error of a request that had no answer', async () => {
+    const { store, lesson, show, trouble } = await prepare({});
+    store.dispatch({ type: SAVE_LESSON_SHELL, lessons: { [lesson._id]: { ...lesson, chapters: [] } } });
+    trouble.on('GET', { drop: 'request' });
+    show();
+    await screen.findByRole('button', { name: 'Retry' }, SLOW);
+
+    act(() => void store.dispatch({ type: SAVE_CHAPTERS, chapters: { [lesson._id]: lesson.chapters! } }));
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+    expect(screen.getByText(lesson.summary!)).toBeTruthy();
+  });
+
+  test('a lesson that a full load takes away is fetched again', async () => {
+    const { store, lesson, show } = await prepare({});
+    show();
+    await screen.findByText(lesson.summary!, {}, SLOW);
+
+    act(() => void store.dispatch({ type: REMOVE_LESSONS_ACCESS, payload: [lesson._id] }));
+    expect(screen.queryByText(/do not have access/)).toBeNull();
+    await screen.findByText(lesson.summary!, {}, SLOW);
+  });
+
+  test('sessions that cannot be fetched do not leave the page loading', async () => {
+    const { show, trouble } = await prepare({ registrationMode: 'session' });
+    trouble.on(/session/, { status: 500 });
+    show();
+    await waitFor(() => expect(screen.queryAllByRole('progressbar').length).toBe(0), SLOW);
+    expect(trouble.requests.some(({ path }) => path.includes('session'))).toBe(true);
+  });
+});
