@@ -45,6 +45,17 @@ test('a featured lesson opens by keyboard, and a block leads to its whole list',
   await expectAccessible(page);
 });
 
+test('a lesson that was started is ongoing when the learner comes back', async ({ page, server, isWide }) => {
+  await signIn(page);
+  await button(page, welcome(server).title!).first().click();
+  await page.getByRole('button', { name: 'Start', exact: true }).click();
+  await expect(page).toHaveURL(/capsule/);
+  await page.goBack();
+  await expectStartPageOf(page, WELCOME_ID);
+  await page.goBack();
+  await expect(isWide ? tab(page, 'Ongoing') : heading(page, 'Ongoing capsules')).toBeVisible();
+});
+
 test('every lesson can be reached from the home', async ({ page, server }) => {
   await signIn(page);
   await tab(page, 'Explore').click();
@@ -102,6 +113,12 @@ test('a menu and the authors open over a card without opening its lesson', { tag
   await expect(dialog).toContainText(authors[2]!.alias!);
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect(dialog).toHaveCount(0);
+
+  await page.setViewportSize({ width: 900, height: 900 });
+  await button(page, 'authors').first().click();
+  await dialog.getByText(authors[2]!.alias!).click();
+  await dialog.getByRole('button', { name: 'Dismiss' }).click();
+  await expect(dialog).toHaveCount(0);
   await expect(page).toHaveURL(/home\/explore/);
 });
 
@@ -130,6 +147,18 @@ test('the home stands while the lessons fail, and fills once they come', async (
     if (!isWide) await pullDown(page);
     await expect(heading(page, 'Featured capsules')).toBeVisible({ timeout: 2000 });
   }).toPass();
+});
+
+test('a touch on the sheet of actions does not reach the block under it', { tag: '@narrow' }, async ({ page }) => {
+  await signIn(page);
+  await openActions(page, false);
+  const action = button(page, 'Add to favorites');
+  await action.hover();
+  const { y } = (await action.boundingBox())!;
+  await page.mouse.click(195, y - 12);
+  await button(page, 'Dismiss').click();
+  await expect(action).toHaveCount(0);
+  await expect(page).toHaveURL(/home\/content/);
 });
 
 test('the top bar slides away, and a tab brings it back', { tag: '@narrow' }, async ({ page }) => {

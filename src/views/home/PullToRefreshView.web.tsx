@@ -16,8 +16,10 @@ export function PullToRefreshView({
 }: PullToRefreshProps) {
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
 
-  const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    start.current = isDisabled || isRefreshing ? undefined : nativeEvent.changedTouches[0];
+  const begin = ({ nativeEvent, currentTarget, target }: GestureResponderEvent) => {
+    // The touches of a sheet that the page has opened arrive here too.
+    const isOnPage = currentTarget instanceof Node && target instanceof Node && currentTarget.contains(target);
+    start.current = isOnPage && !isDisabled && !isRefreshing ? nativeEvent.changedTouches[0] : undefined;
   };
   const end = ({ nativeEvent }: GestureResponderEvent) => {
     const [from, to] = [start.current, nativeEvent.changedTouches[0]];

@@ -9,10 +9,12 @@ import { LessonAuthorsList, useAuthorsTitle } from './LessonAuthorsList';
 
 type Props = { authors: readonly Author[]; enableGoToProfile?: boolean; onClose: () => void };
 
+const PORTAL_NAME = 'lesson-authors-portal';
+
 export function AuthorsListLarge({ onClose, ...list }: Props) {
   const title = useAuthorsTitle(list.authors);
   return (
-    <LoggedPortal name="lesson-authors-portal">
+    <LoggedPortal name={PORTAL_NAME}>
       <SimpleModal label={title} showCloseBtn onClose={onClose} containerStyle={styles.modal}>
         <LessonAuthorsList {...list} goToProfile={onClose} />
       </SimpleModal>
@@ -24,9 +26,11 @@ export function AuthorsListSmall({ onClose, ...list }: Props) {
   const title = useAuthorsTitle(list.authors);
   const { height } = useAppSelector(getWindowDimensions);
   return (
-    <BottomSheet label={title} height={height / 2} dragFromTopOnly onSwipeClose={onClose} onOverlayPress={onClose}>
-      <LessonAuthorsList {...list} isSmall goToProfile={onClose} />
-    </BottomSheet>
+    <LoggedPortal name={PORTAL_NAME}>
+      <BottomSheet label={title} height={height / 2} dragFromTopOnly onSwipeClose={onClose} onOverlayPress={onClose}>
+        <LessonAuthorsList {...list} isSmall goToProfile={onClose} />
+      </BottomSheet>
+    </LoggedPortal>
   );
 }
 

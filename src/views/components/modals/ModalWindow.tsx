@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps, Platform } from 'react-native';
+import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
 
@@ -31,7 +31,16 @@ export function ModalWindow({ label, animationType, onBack, children }: Props) {
       // Android tells only the window of its back button; a browser would tell of Escape twice.
       onRequestClose={Platform.OS === 'web' ? undefined : onBack}
     >
-      {children}
+      <View {...KEEP_CLICKS} style={styles.content}>
+        {children}
+      </View>
     </Modal>
   );
 }
+
+/** A browser's click rises through React's tree: it would press the card that the window is mounted in. */
+const KEEP_CLICKS = Platform.select<object>({
+  web: { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() },
+});
+
+const styles = StyleSheet.create({ content: { flex: 1 } });
