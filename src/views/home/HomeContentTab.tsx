@@ -93,7 +93,8 @@ function useIsAtTop(offset: Animated.Value | undefined) {
   const [isAtTop, setIsAtTop] = useState(true);
   useEffect(() => {
     if (!offset) return;
-    const listener = offset.addListener(({ value }) => setIsAtTop(value === 0));
+    // On ios the offset is negative during the pull.
+    const listener = offset.addListener(({ value }) => setIsAtTop(value <= 0));
     return () => offset.removeListener(listener);
   }, [offset]);
   return isAtTop;

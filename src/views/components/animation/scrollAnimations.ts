@@ -17,7 +17,9 @@ type SlideAway = { animationValue?: Animated.Value; from: number; to: number; tr
 export function useScrollTranslateYAnimation({ animationValue, from, to, translateValue }: SlideAway) {
   'use memo';
   if (!animationValue) return null;
-  const translateY = Animated.diffClamp(animationValue, from, to).interpolate({
+  // On ios a list that is pulled beyond its top springs back, which is no scrolling down.
+  const offset = animationValue.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
+  const translateY = Animated.diffClamp(offset, from, to).interpolate({
     inputRange: [from, to],
     outputRange: [from, translateValue],
     extrapolate: 'clamp',
