@@ -1,14 +1,15 @@
 import type { Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 
-export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View> };
+/** On a device `role` never reaches the view: `accessibilityRole` does, everywhere. */
+export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & { ref?: Ref<View> };
 
 /** The plainest button: it dims while pressed. Without a text inside, it needs an `aria-label`. */
-export function Touchable({ accessibilityRole, accessibilityState, ...props }: TouchableProps) {
+export function Touchable({ accessibilityRole = 'button', accessibilityState, ...props }: TouchableProps) {
   return (
     <TouchableOpacity
       activeOpacity={0.6}
-      accessibilityRole={accessibilityRole ?? (props.role ? undefined : 'button')}
+      accessibilityRole={accessibilityRole}
       // Browsers are told of a state by these only.
       aria-checked={accessibilityState?.checked}
       aria-selected={accessibilityState?.selected}

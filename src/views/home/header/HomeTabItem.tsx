@@ -27,7 +27,7 @@ export function HomeTabItem({ routeName, Icon, mainColor, isActive, ...props }: 
 
   return (
     <Touchable
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={isActive}
       onPress={() => props.onPress(routeName)}
       style={[styles.item, sizes.item]}

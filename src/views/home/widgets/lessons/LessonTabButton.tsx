@@ -17,7 +17,7 @@ type Props = {
 export function LessonTabButton({ value, label, isActive, mainColor, onPress, style }: Props) {
   return (
     <Touchable
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={isActive}
       hitSlop={{ top: 12, bottom: 12 }}
       onPress={() => onPress(value)}
