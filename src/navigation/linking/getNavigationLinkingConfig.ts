@@ -1,10 +1,4 @@
-import {
-  findFocusedRoute,
-  getPathFromState,
-  getStateFromPath,
-  type LinkingOptions,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { MULTI_ACCOUNT_APP_FLAVORS } from '#/core/app-context/flavours';
 import type { WebAppUrls } from '#/core/launch/appCreationParams';
 import type { Id } from '#/models/types';
@@ -53,10 +47,10 @@ function parseLink(path: string) {
   const state = getStateFromPath(path, screenConfig);
   const level = getStateUntilRoute(state, 'Lesson');
   const lesson = level?.routes[level.index ?? 0];
-  const given: Partial<LessonNavigationParams> | undefined = lesson?.state && state && findFocusedRoute(state)?.params;
+  const given: Partial<LessonNavigationParams> | undefined = lesson?.state?.routes.at(-1)?.params;
   if (lesson && given) {
-    const { selectedBattleId, liveSessionId, soloMode, challenge } = given;
-    Object.assign(lesson, { params: { ...lesson.params, selectedBattleId, liveSessionId, soloMode, challenge } });
+    const { selectedBattleId, liveSessionId, challenge } = given;
+    Object.assign(lesson, { params: { ...lesson.params, selectedBattleId, liveSessionId, challenge } });
   }
   return state;
 }

@@ -13,7 +13,7 @@ const { EntryQuizz, Content, EndQuizz } = LESSON_CHAPTER_STACK_ROUTES;
 
 export function LessonChapterStackNavigator({ route }: { route: RouteProp<LessonStackParams, 'LessonChapter'> }) {
   const params = getUsableParams(route.params);
-  // Only the deepest screen's parameters reach the address, and outlast a reload. The path holds these two already.
+  // Only the deepest screen's parameters reach the address, whose path holds these two already.
   const { lessonId: _lessonId, chapterIndex: _chapterIndex, ...playMode } = params;
   return (
     <LessonChapterRoutesContext value={params}>
