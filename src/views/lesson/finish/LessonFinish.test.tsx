@@ -17,7 +17,7 @@ import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import { LessonRoutesContext } from '../LessonRoutesContext';
-import { LessonFinishChooser } from '../stack/LessonFinishChooser';
+import { LessonFinish } from './LessonFinish';
 import { LiveLessonFinish } from './LiveLessonFinish';
 
 const lessonId = lessonIdOf('lifting');
@@ -91,7 +91,7 @@ function LessonStack({ route }: { route: { params?: Partial<MainScreenProps<'Les
   return (
     <LessonRoutesContext value={route.params ?? {}}>
       <Stack.Navigator>
-        <Stack.Screen name="LessonFinish" component={LessonFinishChooser} />
+        <Stack.Screen name="LessonFinish">{() => <LessonFinish />}</Stack.Screen>
         <Stack.Screen name="LessonSummary" component={Blank} />
         <Stack.Screen name="LessonChapter" component={Blank} />
       </Stack.Navigator>
