@@ -147,6 +147,26 @@ for (const [key, gain] of Object.entries({ listening: 5 + 10 + 10, welcome: 30 +
   });
 }
 
+test('a catalogue lesson, whose list entry has no chapters, is reloaded at the same page', async ({ page, server }) => {
+  const { lesson } = await begin(page, server, 'writing');
+  const step = await playLesson(page, lesson, { until: ({ id }) => id.includes('/cards/1') });
+  for (const lastAnswer of ['/lessons/private/access', '/lessons/catalog']) {
+    server.trouble.on(lastAnswer, { delayMs: 1000, times: 1 });
+    await Promise.all([page.waitForResponse((response) => response.url().includes(lastAnswer)), page.reload()]);
+    await button(page, 'Back').click();
+    await button(page, 'Next').click();
+    await expect.poll(() => currentStep(page, lesson)).toEqual(step);
+  }
+});
+
+test('a link to a chapter, or to a quiz that it lacks, opens its pages', async ({ page, server }) => {
+  const { lesson } = await begin(page, server, 'welcome');
+  for (const part of ['', '/entry-quizz/questions/0']) {
+    await page.goto(`/logged/home/capsule/${lesson._id}/chapters/1${part}`);
+    expect((await currentStep(page, lesson)).id).toContain('/chapters/1/content/cards/0');
+  }
+});
+
 test('an answer counts though the page is reloaded, or left, while its verdict shows', async ({ page, server }) => {
   const { lesson } = await begin(page, server, 'lifting');
   const [first, second] = getQuestions(lesson);

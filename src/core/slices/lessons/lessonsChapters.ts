@@ -1,8 +1,10 @@
 import type { Chapter } from '#/models/chapters/chapter';
 import { toList } from '#/models/helpers/collections';
+import type { Lesson } from '#/models/lessons/lesson';
 import type { ById, Id } from '#/models/types';
 import {
   CHANGE_OWNER_MEMBER_ID,
+  FETCH_LESSON,
   FETCH_LESSON_CHAPTERS,
   LOGOUT,
   SAVE_CHAPTERS,
@@ -22,6 +24,7 @@ export type LessonsChaptersState = {
 type Action =
   | { type: typeof SAVE_CHAPTERS; chapters: ById<readonly Chapter[] | ById<Chapter>> }
   | SuccessAction<typeof FETCH_LESSON_CHAPTERS, { _id: Id; chapters?: readonly Chapter[] }>
+  | SuccessAction<typeof FETCH_LESSON, Lesson | undefined>
   | { type: typeof SAVE_LESSON_DISPLAYED; lessonId: Id }
   | { type: typeof SAVE_INITIAL_LOADED_LESSONS_CHAPTERS; displayedLessons: ById<Id> }
   | LeaveOrganisationAction;
@@ -38,6 +41,12 @@ export function lessonsChaptersReducer(state = initialState, action: Action): Le
     case resolve(FETCH_LESSON_CHAPTERS): {
       const { _id, chapters } = action.payload;
       return { ...state, chapters: { ...state.chapters, [_id]: inOrder(chapters ?? []) } };
+    }
+    // The next full load replaces a fetched catalogue lesson by its list entry, maybe while it is being played.
+    case resolve(FETCH_LESSON): {
+      const lesson = action.payload;
+      if (!lesson?.chapters?.length) return state;
+      return { ...state, chapters: { ...state.chapters, [lesson._id]: inOrder(lesson.chapters) } };
     }
     case SAVE_LESSON_DISPLAYED:
       if (state.displayedLessons[action.lessonId]) return state;

@@ -1,13 +1,15 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch } from '#/core/store/hooks';
-import { chapterHasQuizzName } from '#/models/chapters/chapterQuizzes';
+import type { Chapter } from '#/models/chapters/chapter';
+import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
+import { chapterHasEndQuizz, chapterHasEntryQuizz, chapterHasQuizzName } from '#/models/chapters/chapterQuizzes';
 import { allChaptersCompleted } from '#/models/lessons/progression';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import { QUIZZ_NAMES, type QuizzName } from '#/models/quizz/quizz';
 import { leaveEndQuizz, leaveEntryQuizz } from '#/navigation/actions/chapterSteps';
 import { goToLessonFinishSimple } from '#/navigation/actions/lesson';
-import { goBack } from '#/navigation/navigationService';
+import { replace } from '#/navigation/navigationService';
 import type { ChapterStackParams } from '#/navigation/routes/routeParams';
 import { tentativelyDisplayQuizzHelp } from '#/services/auth/sessionActions';
 import { type OpenChapter, useOpenChapter } from '../chapter/useOpenChapter';
@@ -47,12 +49,26 @@ export function ChapterEndQuizz(props: Props) {
   return <ChapterQuizz {...props} type={QUIZZ_NAMES.AFTER} onNext={() => dispatch(leaveEndQuizz(props))} />;
 }
 
-/** All chapters share one stack, so the way back may lead through a quiz that only an earlier one had: it is skipped. */
+/**
+ * A link may name a quiz that the chapter lacks; and as all chapters share one stack, the way back may lead through a
+ * quiz that only an earlier one had. A part that the chapter does have takes its place.
+ */
 function useChapterWithQuizz(name: QuizzName) {
   const open = useOpenChapter();
-  const isMissing = open !== undefined && !chapterHasQuizzName(name)(open.chapter);
+  const substitute = open && !chapterHasQuizzName(name)(open.chapter) ? firstPartOf(open.chapter) : undefined;
   useEffect(() => {
-    if (isMissing) goBack();
-  }, [isMissing]);
-  return isMissing ? undefined : open;
+    if (!substitute) return;
+    const frame = requestAnimationFrame(() =>
+      substitute === 'LessonContent'
+        ? replace(substitute, { contentPageIndex: 0 })
+        : replace(substitute, { questionIndex: 0 }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [substitute]);
+  return substitute ? undefined : open;
+}
+
+function firstPartOf(chapter: Chapter) {
+  if (chapterHasEntryQuizz(chapter)) return 'LessonEntryQuizz';
+  return chapterHasEndQuizz(chapter) && !chapterHasAnyContent(chapter) ? 'LessonEndQuizz' : 'LessonContent';
 }

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAppDispatch, useAppStore } from '#/core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/core/store/hooks';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
+import { isLoadingAnyLessons } from '#/models/lessons/selectors';
 import { replace } from '#/navigation/navigationService';
 import { fetchLesson, fetchLessonChapters } from '#/services/lessons/actions';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
@@ -17,9 +18,10 @@ export function useMissingLesson() {
   const store = useAppStore();
   const isFocused = useIsFocused();
   const isKnown = lesson !== undefined;
+  const isOnItsWay = useAppSelector(isLoadingAnyLessons) && !isKnown;
 
   useEffect(() => {
-    if (!lessonId || !isFocused) return;
+    if (!lessonId || !isFocused || isOnItsWay) return;
     if (isKnown) return void fireAndForget(dispatch(fetchLessonChapters(lessonId)));
 
     const explainIfStillMissing = () => {
@@ -27,5 +29,5 @@ export function useMissingLesson() {
     };
     const fetch = dispatch(fetchLesson(lessonId)).pipe(ignoreFailure()).subscribe({ complete: explainIfStillMissing });
     return () => fetch.unsubscribe();
-  }, [dispatch, store, lessonId, liveSessionId, isKnown, isFocused]);
+  }, [dispatch, store, lessonId, liveSessionId, isKnown, isOnItsWay, isFocused]);
 }
