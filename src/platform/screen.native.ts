@@ -1,4 +1,5 @@
 import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
+import { Appearance } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import type { ScreenService } from './screen';
 
@@ -7,6 +8,8 @@ export const screen = {
   prepare() {
     enableScreens(true);
     enableFreeze(true);
+    // The app has no dark look, and Android would give its dialogs and text fields one.
+    Appearance.setColorScheme('light');
   },
   lockToPortrait() {
     // A tablet in split view refuses, and then simply turns.

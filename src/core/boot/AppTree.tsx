@@ -1,6 +1,6 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ActivityMonitoringContainer } from '#/core/activity-monitor/ActivityMonitoringContainer';
@@ -23,14 +23,17 @@ export function AppTree() {
       <Provider store={getStore()}>
         <PortalProvider shouldAddRootHost={false}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <SafeAreaView style={styles.fill}>
-              <ActivityMonitoringContainer>
-                <RootNavigator />
-                <GlobalLoadingBar />
-                <AppModalsHost />
-                <ToastContainer />
-                <ErrorCodesContainer />
-              </ActivityMonitoringContainer>
+            <SafeAreaView style={styles.window}>
+              {/* Android draws edge to edge, and then no more shrinks the window for the keyboard than ios does. */}
+              <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+                <ActivityMonitoringContainer>
+                  <RootNavigator />
+                  <GlobalLoadingBar />
+                  <AppModalsHost />
+                  <ToastContainer />
+                  <ErrorCodesContainer />
+                </ActivityMonitoringContainer>
+              </KeyboardAvoidingView>
               <GlobalPortalHost />
             </SafeAreaView>
           </SafeAreaProvider>
@@ -43,4 +46,8 @@ export function AppTree() {
 /** Takes the portals that name no host, and draws them above everything else. */
 const GlobalPortalHost = () => <PortalHost name="root" />;
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Shows behind the system's bars, whose icons are dark.
+  window: { flex: 1, backgroundColor: '#fff' },
+});
