@@ -1,0 +1,110 @@
+import 'react-native-gesture-handler/jestSetup';
+// The signed-in screens are loaded in the middle of a test, where this could no longer add its hook.
+import '#test/platform/audio';
+import { format } from 'node:util';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState, DeviceEventEmitter, Dimensions } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { buildMainAppComponent } from '#/core/boot/buildMainAppComponent';
+import { fastUpdatePersitedData } from '#/core/persistence/persistence';
+import { getDispatch } from '#/core/store/store';
+import { getDiscussionSocket } from '#/services/discussions/socket';
+import type { DevServer } from '#dev-server/startDevServer';
+import { configFor } from '#test/testApp';
+import { buildAppCreationParams } from '../../app/buildAppCreationParams';
+import { editionConfig } from '../../app/editionConfig';
+
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  initialWindowMetrics: {
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+    insets: { top: 24, right: 0, bottom: 16, left: 0 },
+  },
+}));
+
+const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
+const PATIENCE_MS = 90_000;
+
+const EXPECTED_COMPLAINTS = [
+  // The app runs by its own clock and network, as on a phone, and not from one `act` to the next.
+  'not wrapped in act(',
+  // No native view is linked in Node.
+  "Screen native module hasn't been linked",
+  // The drawer's library still uses it.
+  'InteractionManager has been deprecated',
+];
+
+/** What React and the libraries have complained of. */
+export const complaints: string[] = [];
+
+let timeTakenMs = 0;
+
+beforeEach(() => {
+  jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + timeTakenMs);
+  Dimensions.set({ window: WINDOW, screen: WINDOW });
+  complaints.length = 0;
+  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(noteComplaint);
+});
+
+afterEach(async () => {
+  getDispatch()(getDiscussionSocket()).close();
+  await fastUpdatePersitedData();
+});
+
+export function openApp(server: DevServer) {
+  const App = buildMainAppComponent(buildAppCreationParams(configFor(server), editionConfig));
+  render(<App />);
+}
+
+/** The learner leaves the app, and the system ends it. */
+export async function closeApp() {
+  act(() => {
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event === 'change') listener('background');
+    }
+  });
+  await screen.unmountAsync();
+  // Nothing of this run may be written during the next.
+  await fastUpdatePersitedData();
+}
+
+/** Neither the API nor any medium can be reached. Returns what brings the network back. */
+export function cutNetwork() {
+  const network = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  return () => network.mockRestore();
+}
+
+/** A learner takes a moment between two taps, and buttons ignore what comes sooner. */
+export function tap(view: ReactTestInstance) {
+  timeTakenMs += 1000;
+  fireEvent.press(view);
+}
+
+export const pressBackButton = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+/** Waits until `look` no longer throws. */
+export const eventually = <Seen,>(look: () => Seen) =>
+  waitFor(
+    () => {
+      layOutNewViews();
+      return look();
+    },
+    { timeout: PATIENCE_MS, interval: 100 },
+  );
+
+const laidOut = new WeakSet<ReactTestInstance>();
+
+/** Nothing measures views here, and many draw nothing until they know their size. Each is given the window's. */
+function layOutNewViews() {
+  const layout = { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height };
+  for (const view of screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout)) {
+    if (laidOut.has(view)) continue;
+    laidOut.add(view);
+    view.props.onLayout({ nativeEvent: { layout }, persist() {} });
+  }
+}
+
+function noteComplaint(...parts: unknown[]) {
+  const text = format(...parts);
+  if (!EXPECTED_COMPLAINTS.some((expected) => text.includes(expected))) complaints.push(text);
+}
