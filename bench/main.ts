@@ -1,10 +1,11 @@
 import { chromium } from '@playwright/test';
 import { launchOptions } from '../e2e/support/chromium';
 import type { Figure } from './figure';
+import { measureLesson } from './measureLesson';
 import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
 
-const GROUPS = { start: measureStart, store: measureStore };
+const GROUPS = { start: measureStart, store: measureStore, lesson: measureLesson };
 
 const isWithinGoal = ({ value, goal }: Figure) => value <= goal;
 

@@ -104,7 +104,7 @@ export async function leaveFinishPage(page: Page, press = click) {
   await expect(async () => {
     if (await button(page, 'Choose a new capsule').isVisible()) await press(button(page, 'Choose a new capsule'));
     await expect(button(page, 'End')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  }).toPass({ timeout: 60_000 });
   await press(button(page, 'End'));
   await expect(page).not.toHaveURL(/\/capsule\//);
 }
