@@ -46,8 +46,11 @@ beforeEach(() => {
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(noteComplaint);
 });
 
-afterEach(async () => {
-  getDispatch()(getDiscussionSocket()).close();
+afterEach(() => void getDispatch()(getDiscussionSocket()).close());
+
+// Requests that fail as the server stops still change the store, which starts the persister's timer.
+afterAll(async () => {
+  await new Promise(requestAnimationFrame);
   await fastUpdatePersitedData();
 });
 
