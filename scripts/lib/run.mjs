@@ -8,6 +8,8 @@ const baseEnv = {
   PATH: `${path.join(root, 'node_modules', '.bin')}${path.delimiter}${process.env.PATH}`,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  // Else the bundler rewrites tsconfig.json.
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
 };
 
 const children = new Set();
