@@ -114,7 +114,10 @@ test('a menu and the authors open over a card without opening its lesson', { tag
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect(dialog).toHaveCount(0);
 
+  // The narrower layout draws the page anew, and would take an open dialog with it.
+  const wideTab = await tab(page, 'Explore').elementHandle();
   await page.setViewportSize({ width: 900, height: 900 });
+  await wideTab!.waitForElementState('hidden');
   await button(page, 'authors').first().click();
   await dialog.getByText(authors[2]!.alias!).click();
   await dialog.getByRole('button', { name: 'Dismiss' }).click();
