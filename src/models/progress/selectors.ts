@@ -21,6 +21,10 @@ export function getActiveLesson({ lessonsActive: slice }: RootState, lessonId: M
   return lessonId ? (slice.lessonsActiveTemp[lessonId] ?? slice.lessonsActive[lessonId]) : undefined;
 }
 
+/** Right after a sign-in: whoever began the lesson now might put a blank attempt in the place of the server's. */
+export const isProgressAwaited = (state: RootState, lessonId: Maybe<Id>) =>
+  state.lessonsActive.firstFetch === 'running' && !getActiveLesson(state, lessonId);
+
 export const getAllLessonActiveToList = createSelector([selectAllSessionActiveLessons, selectAllActiveLessons], concat);
 
 export const selectLessonActiveFromAll = (state: RootState, clientId: Maybe<string>) =>

@@ -10,6 +10,7 @@ import { doesLessonHaveChapters } from '#/models/lessons/lessonChapters';
 import { isBattle } from '#/models/lessons/lessonFields';
 import { getLessonFromId, getLessonFromIdIncludingHidden } from '#/models/lessons/mergedLessons';
 import { getOwnProfileData } from '#/models/profile/selectors';
+import { isProgressAwaited } from '#/models/progress/selectors';
 import { hasFetchSessionsFromLesson } from '#/models/sessions/sessionsOfLesson';
 import type { Id } from '#/models/types';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
@@ -24,7 +25,8 @@ export function useLaunchCodeStart(lessonId: Id) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(getOwnProfileData);
   const lessonToReveal = useAppSelector((state) => {
-    const hidden = getLessonFromId(state, lessonId) ? undefined : getLessonFromIdIncludingHidden(state, lessonId);
+    if (getLessonFromId(state, lessonId) || isProgressAwaited(state, lessonId)) return undefined;
+    const hidden = getLessonFromIdIncludingHidden(state, lessonId);
     return isActivationCodeOf(hidden, getLessonActivationCodeFromUrl(state)) ? hidden : undefined;
   });
 
@@ -62,6 +64,7 @@ export function useSessionsLoad(lessonId: Id, isWanted: boolean) {
 export function useLessonLoad(lessonId: Id, lesson: Lesson | undefined) {
   const dispatch = useAppDispatch();
   const isStored = useAppSelector((state) => getLessonFromIdIncludingHidden(state, lessonId) !== undefined);
+  const awaitsProgress = useAppSelector((state) => isProgressAwaited(state, lessonId));
   const [failure, setFailure] = useState<number>();
   const [isFetched, setIsFetched] = useState(false);
 
@@ -88,6 +91,6 @@ export function useLessonLoad(lessonId: Id, lesson: Lesson | undefined) {
 
   // Without a network the chapters may still come from the device, and then nothing is wrong.
   const error = failure === 500 && !lacking ? undefined : failure;
-  const staysHidden = isFetched && isStored && !lesson;
+  const staysHidden = isFetched && isStored && !lesson && !awaitsProgress;
   return { lessonErrorCode: error ?? (staysHidden ? 403 : undefined), loadLesson };
 }

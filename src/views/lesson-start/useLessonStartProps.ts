@@ -13,6 +13,7 @@ import { getLessonsFromLessonRecommandations } from '#/models/lessons/lists/reco
 import { getAllAvailableLessonsById, getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
 import { getOwnProfileData } from '#/models/profile/selectors';
+import { isProgressAwaited } from '#/models/progress/selectors';
 import { scoreByCapsule } from '#/models/ranking/selectors';
 import { getNextAvailableSessionForUser, sessionsByCapsule, sortedSessions } from '#/models/sessions/sessionsOfLesson';
 import type { Id } from '#/models/types';
@@ -52,13 +53,14 @@ export function useLessonStartProps(lessonId: Id) {
   useSideRequest(!isEmbedded, fetchLessonRecommandations, lessonId);
   useSideRequest(canShowRanking, fetchRankingOnCapsule, lessonId);
   const areSessionsAwaited = useSessionsLoad(lessonId, onlyShowSessions);
+  const awaitsProgress = useAppSelector((state) => isProgressAwaited(state, lessonId));
   const { lessonErrorCode, loadLesson } = useLessonLoad(lessonId, lesson);
 
   return {
     lesson,
     lessonImage: getLessonImage(lesson, 'site') || getChapterIcon(lesson, 0, 'site'),
     lessonActivity: useAppSelector((state) => getLessonActivity(getLessonsActivities(state), lessonId)),
-    isLoading: !lesson || areSessionsAwaited,
+    isLoading: !lesson || areSessionsAwaited || awaitsProgress,
     lessonErrorCode,
     onLessonErrorRetryPress: loadLesson,
 

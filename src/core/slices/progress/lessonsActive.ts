@@ -21,7 +21,7 @@ import {
   SEND_UPDATE_ACTIVE_LESSON,
   UPDATE_ACTIVE_LESSON,
 } from '#/services/ActionTypes';
-import { type RequestActions, resolve } from '#/services/request/requestActions';
+import { type RequestActions, reject, resolve } from '#/services/request/requestActions';
 import { latestDate } from './latestDate';
 
 /** Progress made alone and progress made in a training session are two sides, each with one record for a lesson. */
@@ -38,6 +38,8 @@ export type LessonsActiveState = {
   readonly lessonsActiveHistory: ById<ById<LessonActive>>;
   readonly since: IsoDate | null;
   readonly sinceSessions: IsoDate | null;
+  /** Until it is done, a lesson without a record here may well have one on the server. */
+  readonly firstFetch: 'due' | 'running' | 'failed' | 'done';
 };
 
 type Page = { results: readonly LessonActive[] };
@@ -67,12 +69,17 @@ const initialState: LessonsActiveState = {
   lessonsActiveHistory: {},
   since: null,
   sinceSessions: null,
+  firstFetch: 'due',
 };
 
 export function lessonsActiveReducer(state = initialState, action: Action): LessonsActiveState {
   switch (action.type) {
+    case FETCH_ACTIVE_LESSONS:
+      return state.firstFetch === 'due' ? { ...state, firstFetch: 'running' } : state;
+    case reject(FETCH_ACTIVE_LESSONS):
+      return state.firstFetch === 'running' ? { ...state, firstFetch: 'failed' } : state;
     case resolve(FETCH_ACTIVE_LESSONS):
-      return mergePage(state, ALONE, action.payload.results);
+      return set(mergePage(state, ALONE, action.payload.results), 'firstFetch', 'done');
     case resolve(FETCH_SESSIONS_ACTIVE_LESSONS):
       return mergePage(state, IN_SESSION, action.payload.results);
     case resolve(FETCH_EXTERNAL_TRACKING_UPDATE):
@@ -180,6 +187,7 @@ function restore(stored: Partial<LessonsActiveState>): LessonsActiveState {
   return {
     ...initialState,
     ...stored,
+    firstFetch: stored.firstFetch === 'done' ? 'done' : 'due',
     lessonsActive: byLesson(upgrade('lessonsActive').filter(madeAlone)),
     lessonsActiveTemp: byLesson(upgrade('lessonsActiveTemp').filter(madeAlone)),
     lessonsActiveSessions: byLesson(upgrade('lessonsActiveSessions')),

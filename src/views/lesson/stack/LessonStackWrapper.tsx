@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { isAppActive } from '#/core/app-context/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { isBattle, isSessionLesson } from '#/models/lessons/lessonFields';
+import { isProgressAwaited } from '#/models/progress/selectors';
 import { LessonSessionContainer } from '#/views/sessions/LessonSessionContainer';
 import { BattleGate } from '../battles/BattleGate';
 import { useLessonScreenProps } from '../useLessonScreenProps';
@@ -14,9 +15,10 @@ import { useLessonOpening } from './useLessonOpening';
 export function LessonStackWrapper({ children }: { children: ReactNode }) {
   const { lessonId, lesson, liveSessionId, selectedBattleId, soloMode } = useLessonScreenProps();
   const isActive = useAppSelector(isAppActive);
+  const awaitsProgress = useAppSelector((state) => isProgressAwaited(state, lessonId));
   useLessonOpening(lessonId, lesson);
 
-  if (!lesson || !(lesson.chapters?.length || isSessionLesson(lesson)))
+  if (!lesson || awaitsProgress || !(lesson.chapters?.length || isSessionLesson(lesson)))
     return <LessonNoChapterScreen lesson={lesson} />;
 
   return (

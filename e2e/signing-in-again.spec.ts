@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { getQuestions } from '#/models/lessons/lessonQuestions';
+import { attemptsAt, button, finishedAttempt, playLesson, seededLesson, startLesson } from './support/lesson';
+import { logIn } from './support/login';
+import { signIn } from './support/menu';
+import { expect, test } from './support/test';
+
+const loginField = (page: Page) => page.getByRole('textbox', { name: 'Enter your email' });
+
+test('an answer that met an expired token counts after the next sign-in @narrow', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'lifting');
+  await signIn(page);
+  await startLesson(page, lesson);
+  await expect.poll(() => attemptsAt(server, lesson)).toHaveLength(1);
+  const restore = server.trouble.on(/PUT .*active-lessons/, { status: 503 });
+  await playLesson(page, lesson, { until: ({ kind }) => kind === 'feedback' });
+  server.expireTokens();
+  restore();
+
+  await expect(loginField(page)).toBeVisible({ timeout: 30_000 });
+  await logIn(page);
+  await expect.poll(() => attemptsAt(server, lesson).map(({ answers }) => answers?.length)).toEqual([1]);
+  await startLesson(page, lesson);
+  await playLesson(page, lesson);
+  expect((await finishedAttempt(server, lesson)).answers).toHaveLength(getQuestions(lesson).length);
+});
+
+test('a lesson that arrives before its progress cannot be begun a second time', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'phishing');
+  server.trouble.on('GET /v1/user/active-lessons', { delayMs: 4000 });
+  await page.goto(`/logged/home/start?lessonId=${lesson._id}`);
+  await logIn(page);
+
+  await expect(button(page, /^(Start|Revise)$/)).toBeVisible();
+  expect(await button(page, 'Start').count()).toBe(0);
+});
+
+test('a link into a lesson waits for its progress @narrow', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'phishing');
+  server.trouble.on('GET /v1/user/active-lessons', { delayMs: 3000 });
+  await page.goto(`/logged/home/capsule/${lesson._id}/chapters/0/content/cards/0`);
+  await logIn(page);
+
+  await expect(button(page, 'Next')).toBeVisible();
+  await expect(page).toHaveURL(/\/capsule\//);
+});
