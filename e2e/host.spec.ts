@@ -2,7 +2,10 @@ import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { openInHost } from './support/host';
 import { expect, test } from './support/test';
 
-const finishedLesson = { integrationType: 'sco-lesson', integrationId: lessonIdOf('phishing') } as const;
+/** A lesson of the catalogue, which lists it without its chapters. */
+const integrationId = lessonIdOf('phishing');
+const path = `/logged/home/start?lessonId=${integrationId}`;
+const finishedLesson = { integrationType: 'sco-lesson', integrationId, path } as const;
 
 test.describe('in a host page', { tag: '@wide' }, () => {
   test("tells the host the result of the launch's lesson", async ({ page, server }) => {
@@ -20,6 +23,15 @@ test.describe('in a host page', { tag: '@wide' }, () => {
     expect(times).toHaveLength(new Set(times.map((message) => JSON.stringify(message))).size);
   });
 
+  test("reports no points before it has the lesson's chapters", async ({ page, server }) => {
+    server.trouble.on(`/lessons/${integrationId}`, { delayMs: 1500 });
+    const { messages } = await openInHost(page, server, finishedLesson);
+
+    const points = async () => (await messages()).filter(({ type }) => type === 'UPDATE_USER_POINTS');
+    await expect.poll(points).not.toEqual([]);
+    expect(await points()).not.toContainEqual(expect.objectContaining({ max: 0 }));
+  });
+
   test('never calls a track passed that has no lessons here', async ({ page, server }) => {
     const { messages } = await openInHost(page, server, {
       integrationType: 'sco-track',
@@ -35,7 +47,7 @@ test.describe('in a host page', { tag: '@wide' }, () => {
     const { messages } = await openInHost(page, server, { ...finishedLesson, hostOrigin });
 
     // The first message is posted during the boot, before the lessons are asked for.
-    await expect.poll(() => server.trouble.requests.some(({ path }) => path.includes('/lessons'))).toBe(true);
+    await expect.poll(() => server.trouble.requests.some((request) => request.path.includes('/lessons'))).toBe(true);
     expect(await messages()).toEqual([]);
   });
 });

@@ -1,13 +1,16 @@
 import type { RootState } from '#/core/store/types';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Lesson } from '#/models/lessons/lesson';
+import { isSessionLesson } from '#/models/lessons/lessonFields';
 import { filterFromTrack } from '#/models/lessons/lists/filters';
 import { getAllLessons } from '#/models/lessons/mergedLessons';
 import { totalScore } from '#/models/lessons/progression';
+import { getChaptersByLesson } from '#/models/lessons/selectors';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { pointsWon } from '#/models/progress/points';
 import { selectAllActiveLessons } from '#/models/progress/selectors';
+import type { Id } from '#/models/types';
 
 export type LmsPoints = { readonly raw: number; readonly min: number; readonly max: number };
 
@@ -29,18 +32,31 @@ export const getLmsData = createSelector(
 );
 
 /** The lessons that the host's SCO stands for: one, or a track's. `undefined` for a launch that is no such SCO. */
-const getModules = createSelector([getLmsData], (data): readonly Module[] | undefined => {
-  const { integrationType, integrationId = '', lessons, lessonsActive } = data;
-  switch (integrationType) {
-    case 'sco-lesson':
-    case 'sco-lesson-standalone':
-      return [{ lesson: lessons.find(({ _id }) => _id === integrationId), record: lessonsActive[integrationId] }];
-    case 'sco-track':
-      return filterFromTrack(lessons, integrationId).map((lesson) => ({ lesson, record: lessonsActive[lesson._id] }));
-    default:
-      return undefined;
-  }
-});
+const getModules = createSelector(
+  [getLmsData, getChaptersByLesson],
+  (data, chapters): readonly Module[] | undefined => {
+    const { integrationType, integrationId = '', lessons, lessonsActive } = data;
+    // A list's lesson has no chapters until it is started, but its points count towards the maximum all the same.
+    const toModule = (id: Id, lesson: Lesson | undefined) => ({
+      lesson: lesson && { ...lesson, chapters: chapters[id] ?? lesson.chapters },
+      record: lessonsActive[id],
+    });
+    switch (integrationType) {
+      case 'sco-lesson':
+      case 'sco-lesson-standalone':
+        return [
+          toModule(
+            integrationId,
+            lessons.find(({ _id }) => _id === integrationId),
+          ),
+        ];
+      case 'sco-track':
+        return filterFromTrack(lessons, integrationId).map((lesson) => toModule(lesson._id, lesson));
+      default:
+        return undefined;
+    }
+  },
+);
 
 const hasProgress = createSelector([getLmsData], ({ lessonsActive }) => Object.keys(lessonsActive).length > 0);
 
@@ -54,7 +70,7 @@ export const lmsSessionDuration = createSelector([getModules], (modules = []) =>
 /** The points of the quizzes alone, without the bonus for finishing. */
 export const lmsModulePoints = createSelector([getModules, hasData], (modules, isKnown): LmsPoints | undefined => {
   if (!modules) return { raw: 0, min: 0, max: 0 };
-  if (!isKnown) return undefined;
+  if (!isKnown || (modules.length > 0 && modules.every(lacksChapters))) return undefined;
   return {
     raw: sum(modules, ({ lesson, record }) => pointsWon(lesson, record, true)),
     min: 0,
@@ -66,6 +82,7 @@ export const lmsGetSessionStatus = createSelector([getModules, hasData], (module
   if (!modules) return 'incomplete';
   if (!isKnown) return undefined;
   if (!all(modules, ({ record }) => record?.achieved === 100)) return 'incomplete';
+  if (modules.some(({ lesson }) => !lesson)) return undefined;
   return all(modules, ({ lesson, record }) => isLessonSucceeded(record, lesson)) ? 'passed' : 'failed';
 });
 
@@ -79,6 +96,10 @@ export const lmsCompletionStatus = createSelector(
     return all(modules, ({ record }) => isDone(record?.achieved)) ? 'completed' : 'incomplete';
   },
 );
+
+/** Without them a lesson would seem to be worth nothing, and the host would take 0 of 0 for the learner's score. */
+const lacksChapters = ({ lesson }: Module) =>
+  !lesson?.chapters?.length && !lesson?.useExternalResults && !isSessionLesson(lesson);
 
 /** A track whose lessons have not arrived yet has achieved nothing. */
 const all = (modules: readonly Module[], test: (module: Module) => boolean) =>
