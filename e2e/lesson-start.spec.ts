@@ -177,7 +177,7 @@ test('the whole ranking takes the column, and gives it back @wide', async ({ pag
   await expect(rows).toHaveCount(3);
 });
 
-test('a positioning quiz that is passed offers to skip the pages', async ({ page, server }) => {
+async function passPositioningQuiz(page: Page, server: DevServer) {
   const chapter = seededLesson(server, 'listening').chapters![0]!;
   const entryQuizz = { ...chapter.entryQuizz, isPositioningQuiz: true };
   const lesson = lessonOf(server, 'listening', { chapters: [{ ...chapter, entryQuizz }] });
@@ -188,8 +188,19 @@ test('a positioning quiz that is passed offers to skip the pages', async ({ page
 
   const modal = page.getByRole('dialog', { name: 'Well done, you have passed the entry quiz!' });
   await expect(modal).toBeVisible();
+  return modal;
+}
+
+test('a positioning quiz that is passed offers to skip the pages', async ({ page, server }) => {
+  const modal = await passPositioningQuiz(page, server);
   await expectAccessible(page);
   await button(modal, 'Final evaluation').click();
   await expect(modal).toHaveCount(0);
   await expect(page).toHaveURL(/end-quizz\/questions\/0/);
+});
+
+test("that offer goes with its quiz at the browser's back button", async ({ page, server }) => {
+  const modal = await passPositioningQuiz(page, server);
+  await page.goBack();
+  await expect(modal).toHaveCount(0);
 });

@@ -263,6 +263,14 @@ test('the summary asks before an unfinished lesson is left @narrow', async ({ pa
   await expect(menuButton(page)).toBeVisible();
 });
 
+test("that question goes with its lesson at the browser's back button @narrow", async ({ page, server }) => {
+  await begin(page, server, 'welcome');
+  await button(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a link into a lesson that is not to be had says why', async ({ page }) => {
   await signIn(page);
   await page.goto('/logged/home/capsule/0123456789abcdef01234567/chapters/0/content/cards/0');

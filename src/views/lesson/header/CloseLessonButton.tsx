@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import { useAppDispatch } from '#/core/store/hooks';
@@ -24,6 +25,9 @@ type Props = {
 export function CloseLessonButton({ lesson, lessonActive, onPress, ...look }: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
+
+  // The browser's back button may take the lesson from under the question.
+  useEffect(() => () => dispatch(hidePortal(PORTALS.CONFIRM_MODAL)), [dispatch]);
 
   const hideQuestion = () => dispatch(hidePortal(PORTALS.CONFIRM_MODAL));
   const close = () => {

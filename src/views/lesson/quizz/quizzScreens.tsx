@@ -5,6 +5,7 @@ import type { Chapter } from '#/models/chapters/chapter';
 import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
 import { chapterHasEndQuizz, chapterHasEntryQuizz, chapterHasQuizzName } from '#/models/chapters/chapterQuizzes';
 import { allChaptersCompleted } from '#/models/lessons/progression';
+import { PORTALS } from '#/models/portals/portals';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import { QUIZZ_NAMES, type QuizzName } from '#/models/quizz/quizz';
 import { leaveEndQuizz, leaveEntryQuizz } from '#/navigation/actions/chapterSteps';
@@ -12,6 +13,7 @@ import { goToLessonFinishSimple } from '#/navigation/actions/lesson';
 import { replace } from '#/navigation/navigationService';
 import type { ChapterStackParams } from '#/navigation/routes/routeParams';
 import { tentativelyDisplayQuizzHelp } from '#/services/auth/sessionActions';
+import { hidePortal } from '#/services/portals/actions';
 import { type OpenChapter, useOpenChapter } from '../chapter/useOpenChapter';
 import { ChapterQuizz } from './ChapterQuizz';
 
@@ -32,6 +34,8 @@ export function LessonEndQuizzScreen({ route }: { route: RouteProp<ChapterStackP
 export function ChapterEntryQuizz(props: Props) {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(tentativelyDisplayQuizzHelp()), [dispatch]);
+  // The back button may take the quiz from under the offer to skip its chapter.
+  useEffect(() => () => dispatch(hidePortal(PORTALS.LESSON_INTERMEDIARY_MODAL)), [dispatch]);
   return <ChapterQuizz {...props} type={QUIZZ_NAMES.BEFORE} onNext={() => dispatch(leaveEntryQuizz(props))} />;
 }
 
