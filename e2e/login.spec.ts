@@ -43,6 +43,15 @@ test('a wrong password is said to be wrong, until it is edited', async ({ page }
   await expect(page.getByText('Invalid login / password')).toBeHidden();
 });
 
+test('a right password is not called wrong because the design fails to load @narrow', async ({ page, server }) => {
+  server.trouble.on('/me/config', { status: 500, times: 1 });
+  await page.goto('/');
+  await logIn(page);
+
+  await expect(page.getByRole('heading', { name: 'Featured capsules' })).toBeVisible();
+  expect(await page.getByText('Invalid login / password').count()).toBe(0);
+});
+
 test('a disabled account is told so at each try', async ({ page, server }) => {
   const message = page.getByText('Your account has been disabled');
   updateUser(server.db, DEMO_USER_ID, { state: 'disable' });
