@@ -208,3 +208,15 @@ async function pullDown(page: Page) {
   await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 60, y: 350 }] });
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
+
+test('a tab ends in its place, though the browser reveals a card of it in mid-slide', async ({ page }) => {
+  await signIn(page);
+  await tab(page, 'Explore').click();
+  const title = heading(page, 'All capsules');
+  await expect(title).toBeInViewport({ ratio: 1 });
+
+  await title.evaluate((element) => {
+    for (let box = element.parentElement; box; box = box.parentElement) box.scrollLeft += 200;
+  });
+  await expect(title).toBeInViewport({ ratio: 1 });
+});

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { TABLETTE_MAX_WIDTH } from '#/core/app-context/screenClasses';
 import { getWindowDimensions } from '#/core/app-context/screenSelectors';
 import { useAppSelector } from '#/core/store/hooks';
+import { UNSCROLLABLE } from '#/views/components/paging/pagerStyle';
 import { layoutOf, type WithWrapper } from './wrapper';
 
 export function createCustomTopTabNavigator<Routes extends ParamListBase>() {
@@ -11,7 +12,7 @@ export function createCustomTopTabNavigator<Routes extends ParamListBase>() {
   const TabsNavigator = Tabs.Navigator as ComponentType<MaterialTopTabNavigatorProps>;
 
   function Navigator({ WrapperComponent, ...props }: MaterialTopTabNavigatorProps & WithWrapper) {
-    return <TabsNavigator {...props} layout={layoutOf(WrapperComponent)} />;
+    return <TabsNavigator {...props} style={[UNSCROLLABLE, props.style]} layout={layoutOf(WrapperComponent)} />;
   }
 
   return { Navigator, Screen: Tabs.Screen };

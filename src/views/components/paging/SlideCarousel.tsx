@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { Inert } from '../page/Inert';
+import { UNSCROLLABLE } from './pagerStyle';
 
 type Props<Item> = {
   items: readonly Item[];
@@ -30,7 +31,7 @@ export function SlideCarousel<Item>({ items, keyOf, renderSlide, index, onSnap, 
       animationEnabled={Platform.OS !== 'web'}
       keyboardDismissMode="on-drag"
       overScrollMode="never"
-      style={style}
+      style={[UNSCROLLABLE, style]}
     />
   );
 }
