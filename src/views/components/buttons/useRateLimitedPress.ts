@@ -14,7 +14,7 @@ export type RateLimitedPress = {
 export function useRateLimitedPress({ onPress, debounceTime, throttleTime, disabled, isLoading }: RateLimitedPress) {
   const quietUntil = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a button that does something else starts afresh
+  // A button that does something else starts afresh.
   useEffect(() => {
     quietUntil.current = 0;
   }, [onPress, debounceTime, throttleTime, disabled, isLoading]);

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 export function useTimeout(delay: number) {
   const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new delay drops the timers of the old one
+  // A new delay drops the timers of the old one.
   useEffect(() => () => clearAll(timers), [timers, delay]);
 
   const startTimeout = (action: () => void) => {
