@@ -69,6 +69,24 @@ test('every lesson can be reached from the home', async ({ page, server }) => {
   await expectStartPageOf(page, byTitle.at(-1)!._id);
 });
 
+test('the browser skips a covered list, which comes back as it was left', { tag: '@narrow' }, async ({
+  page,
+  server,
+}) => {
+  const titles = [...lessons(server.db).values()].map(({ title }) => title!).sort((a, b) => a.localeCompare(b));
+  const title = titles.at(-1)!;
+  await signIn(page);
+  await tab(page, 'Explore').click();
+  for (const passed of titles) await button(page, passed).scrollIntoViewIfNeeded();
+  const last = (await button(page, title).elementHandle())!;
+  await last.click();
+  await expect.poll(() => last.evaluate((element) => element.checkVisibility())).toBe(false);
+
+  await page.goBack();
+  await expect(button(page, title)).toBeInViewport();
+  await expect(heading(page, 'All capsules')).not.toBeInViewport();
+});
+
 test('a favourite gets its block, and a refusal is told', async ({ page, server, isWide }) => {
   const block = isWide ? tab(page, 'Favorites') : heading(page, 'My favorites');
   await signIn(page);

@@ -57,7 +57,7 @@ test('Start leads into a lesson whose chapters are still on their way', async ({
   await button(page, 'Start').click();
 
   await expect(page).toHaveURL(/capsule\//);
-  await expect(page.getByText(lesson.chapters![0]!.name!).first()).toBeVisible();
+  await expect(page.getByText(lesson.chapters![0]!.name!).filter({ visible: true }).first()).toBeVisible();
   if (isWide) await expect(page).toHaveURL(/chapters\/0\//);
 });
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Inert } from '#/views/components/page/Inert';
 import type { PlatformStack } from './platformStack';
 
@@ -23,7 +24,30 @@ export const platformStack = {
   getSlideFromBottomAnimationConfig: () => ({ animation: 'default', ...TransitionPresets.ModalSlideFromBottomIOS }),
 } satisfies PlatformStack;
 
-/** The cards below stay in the page, where the Tab key would find them. */
+/** Longer than any card takes to come in or to leave. */
+const TRANSITION_MS = 800;
+
+/**
+ * The cards below stay in the page, where the Tab key would find them, and where the browser would go through them for
+ * every touch and every frame.
+ */
 function Card({ children }: { children: ReactNode }) {
-  return <Inert when={!useIsFocused()}>{children}</Inert>;
+  const isFocused = useIsFocused();
+  const [isOutOfSight, setIsOutOfSight] = useState(false);
+  if (isFocused && isOutOfSight) setIsOutOfSight(false);
+
+  useEffect(() => {
+    if (isFocused) return;
+    const timer = setTimeout(() => setIsOutOfSight(true), TRANSITION_MS);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+
+  return (
+    <Inert when={!isFocused} style={isOutOfSight && styles.skipped}>
+      {children}
+    </Inert>
+  );
 }
+
+// Unlike `display: none`, this keeps the sizes and the scroll positions of what is inside.
+const styles = StyleSheet.create({ skipped: { flex: 1, ...{ contentVisibility: 'hidden' } } });

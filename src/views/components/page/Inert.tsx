@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Props = { when: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** Keeps the keyboard and screen readers out of content that is mounted but covered, or off the screen. */
-export function Inert({ when, children }: { when: boolean; children: ReactNode }) {
+export function Inert({ when, style, children }: Props) {
   return (
-    <View style={styles.root} aria-hidden={when} {...{ inert: when }}>
+    <View style={[styles.root, style]} aria-hidden={when} {...{ inert: when }}>
       {children}
     </View>
   );
