@@ -1,11 +1,15 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 /** A function that never changes, and calls the `callback` of the latest render. */
-export function useStableCallback(callback: () => void) {
+export function useStableCallback<Args extends unknown[]>(callback: (...args: Args) => void) {
   const latest = useRef(callback);
   useLayoutEffect(() => {
     latest.current = callback;
   });
-  const [stable] = useState(() => () => latest.current());
+  const [stable] = useState(
+    () =>
+      (...args: Args) =>
+        latest.current(...args),
+  );
   return stable;
 }

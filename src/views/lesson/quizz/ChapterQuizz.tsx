@@ -40,7 +40,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
   const design = useDesign();
   const isPreview = useAppSelector(isPreviewEnvironment);
   const onNextFrame = useNextFrame();
-  const { verdict, hold } = usePendingAnswer();
+  const { verdict, hold, isHolding } = usePendingAnswer();
   const quizz = chapter[type];
   const order = useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, onEnd: onNext });
   const { questions, currentIndex, setCurrentIndex, showDiagResults, moveOn } = order;
@@ -55,7 +55,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
   const timeOfFirstDisplay = getQuizzStartTimeStamp({ lessonActive, quizzId: quizz._id });
 
   const validate = (question: Question, results: readonly AnswerResult[]) => {
-    if (verdict) return;
+    if (isHolding()) return;
     Keyboard.dismiss();
     const record = () =>
       dispatch(replyQuizz({ lesson, lessonActive, chapter, question, answerResults: results, quizzType: type }));

@@ -53,5 +53,5 @@ export function usePendingAnswer() {
     else setVerdict(shown);
   };
 
-  return { verdict, hold };
+  return { verdict, hold, isHolding: () => pending.current !== undefined };
 }

@@ -1,6 +1,7 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import type { Choice } from '#/models/quizz/question';
 import { getQuestionChoices, hasPictureChoices } from '#/models/quizz/rules/choices';
+import { useStableCallback } from '../../hooks/useStableCallback';
 import { type ChoiceQuestionProps, ChoicesLayout } from './ChoicesLayout';
 import { isAmong } from './items/itemProps';
 import { MultipleChoiceItem } from './items/MultipleChoiceItem';
@@ -8,12 +9,13 @@ import { MultipleImageChoiceItem } from './items/pictureItems';
 
 export function MultipleQuestion(props: ChoiceQuestionProps) {
   const { question, design, onChoiceSelected, selectedChoices = EMPTY_LIST } = props;
-  const toggle = (choice: Choice) =>
+  const toggle = useStableCallback((choice: Choice) =>
     onChoiceSelected(
       isAmong(choice, selectedChoices)
         ? selectedChoices.filter(({ value }) => value !== choice.value)
         : [...selectedChoices, choice],
-    );
+    ),
+  );
   const Item = hasPictureChoices(question) ? MultipleImageChoiceItem : MultipleChoiceItem;
 
   return (

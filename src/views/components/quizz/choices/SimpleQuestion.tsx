@@ -1,5 +1,6 @@
 import type { Choice } from '#/models/quizz/question';
 import { getQuestionChoices, hasPictureChoices } from '#/models/quizz/rules/choices';
+import { useStableCallback } from '../../hooks/useStableCallback';
 import { type ChoiceQuestionProps, ChoicesLayout } from './ChoicesLayout';
 import { SimpleImageChoiceItem } from './items/pictureItems';
 import { SimpleChoiceItem } from './items/SimpleChoiceItem';
@@ -9,7 +10,7 @@ export function SimpleQuestion(props: ChoiceQuestionProps) {
   // Tips and drills don't say what was recorded: it is still their selection.
   const recorded = props.questionIsAnswered ? props.answeredChoices : undefined;
   const selectedChoice = (recorded ?? props.selectedChoices)?.[0];
-  const select = (choice: Choice) => onChoiceSelected([choice]);
+  const select = useStableCallback((choice: Choice) => onChoiceSelected([choice]));
   const Item = hasPictureChoices(question) ? SimpleImageChoiceItem : SimpleChoiceItem;
 
   return (

@@ -21,10 +21,8 @@ type Props = {
 };
 
 export function TrueFalseButton({ isTrue, value, design, isDisabled, onPress, onFinalPress }: Props) {
-  const t = useTranslation();
   const scale = useAnimationValue(1);
   const onGrown = useEffectEvent(onFinalPress);
-  const { Icon, labelKey } = getSide(isTrue);
 
   useEffect(() => {
     if (value === undefined) return;
@@ -43,10 +41,20 @@ export function TrueFalseButton({ isTrue, value, design, isDisabled, onPress, on
         onPress={() => onPress(isTrue)}
         style={[styles.circle, { backgroundColor: design.mainColor }]}
       >
-        <Icon fill={design.mainColorText} style={styles.icon} />
-        <Text style={[styles.label, { color: design.mainColorText }]}>{t(labelKey)}</Text>
+        <Face isTrue={isTrue} color={design.mainColorText} />
       </Pressable>
     </Animated.View>
+  );
+}
+
+function Face({ isTrue, color }: { isTrue: boolean; color: string }) {
+  const t = useTranslation();
+  const { Icon, labelKey } = getSide(isTrue);
+  return (
+    <>
+      <Icon fill={color} style={styles.icon} />
+      <Text style={[styles.label, { color }]}>{t(labelKey)}</Text>
+    </>
   );
 }
 
