@@ -169,3 +169,16 @@ test('a sound in a text that fails to load can be tried again', async ({ page, s
   await button(page, 'Pause').click();
   await expect(button(page, 'Play')).toBeVisible();
 });
+
+test('a press on Next is painted before the page turns', async ({ page, server }) => {
+  await openPage(page, server, 'writing');
+
+  const nextFrame = await button(page, 'Next').evaluate(async (next: HTMLElement) => {
+    next.click();
+    await new Promise(requestAnimationFrame);
+    return { opacity: getComputedStyle(next).opacity, address: location.pathname };
+  });
+  expect(nextFrame).toEqual({ opacity: '0.6', address: expect.stringMatching(/cards\/0$/) });
+  await expect(page).toHaveURL(/cards\/1/);
+  await expect(button(page, 'Continue')).toBeEnabled();
+});

@@ -10,7 +10,10 @@ import { Touchable, type TouchableProps } from './Touchable';
 import { type RateLimitedPress, useRateLimitedPress } from './useRateLimitedPress';
 
 export type RoundedButtonProps = RateLimitedPress &
-  Pick<TouchableProps, 'onLongPress' | 'delayLongPress' | 'accessibilityLabel' | 'accessibilityHint' | 'testID'> & {
+  Pick<
+    TouchableProps,
+    'onLongPress' | 'delayLongPress' | 'accessibilityLabel' | 'accessibilityHint' | 'testID' | 'showsPressFirst'
+  > & {
     text?: string;
     textStyle?: StyleProp<TextStyle>;
     textColor?: string;
@@ -62,6 +65,7 @@ export function RoundedButton(props: RoundedButtonProps) {
       testID={props.testID}
       disabled={disabled}
       onPress={onPress}
+      showsPressFirst={props.showsPressFirst}
       onLongPress={props.onLongPress}
       delayLongPress={props.delayLongPress ?? 0}
       {...(canHover ? { onMouseEnter: () => hover(true), onMouseLeave: () => hover(false) } : {})}

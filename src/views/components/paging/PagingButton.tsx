@@ -25,6 +25,7 @@ export function PagingButton({ direction, onPress, disabled, size = 36, color, s
       accessibilityLabel={label}
       accessibilityHint={label}
       onPress={() => onPress()}
+      showsPressFirst
       disabled={disabled}
       fill={color}
       iconStyle={{ width: (size * 15) / 36, height: (size * 15) / 36 }}

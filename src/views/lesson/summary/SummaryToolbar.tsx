@@ -38,6 +38,7 @@ export function SummaryToolbar(props: Props) {
         text={t(`global-user:lesson.chapter.button.${label}`)}
         onPress={takeStep}
         debounceTime={725}
+        showsPressFirst
         bgColor={design.mainColor}
         textColor={design.mainColorText}
         btnStyle={styles.button}

@@ -101,6 +101,7 @@ export function FeedbackCard(props: Props) {
           textStyle={styles.nextText}
           btnStyle={styles.next}
           throttleTime={600}
+          showsPressFirst
           onPress={goOn}
         />
       )}

@@ -55,6 +55,7 @@ export function ContentNavigationBar(props: Props) {
             accessibilityHint={t('global-user:next')}
             onPress={onEnd}
             throttleTime={600}
+            showsPressFirst
             disabled={disableNextButton}
             disabledStyle={styles.disabled}
             bgColor={mainColor}
