@@ -1,5 +1,5 @@
 import type { AppSettings } from '#/core/launch/appCreationParams';
-import { hostPage } from '#/platform/hostPage';
+import { hostPage } from '#/platform/browser/hostPage';
 import { version } from '../package.json';
 
 // Read from the environment when building. The defaults are those of the development server.

@@ -9,7 +9,7 @@ import { getCurrentRouteName, goBack, navigate, setParams } from './navigationSe
 import { RootNavigator } from './RootNavigator';
 
 const mockEvents: [name: string, properties: object][] = [];
-jest.mock('#/platform/analytics', () => ({
+jest.mock('#/platform/reporting/analytics', () => ({
   startAnalytics: async () => ({ logEvent: (name: string, properties: object) => mockEvents.push([name, properties]) }),
 }));
 

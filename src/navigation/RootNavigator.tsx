@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import type { RootState } from '#/core/store/types';
 import { getDesign } from '#/models/design/selectors';
 import { isUserLogged } from '#/models/user/selectors';
-import { browser } from '#/platform/browser';
+import { browser } from '#/platform/browser/browser';
 import { AuthStackNavigator } from '#/views/auth/AuthStackNavigator';
 import { getNavigationLinkingConfig } from './linking/getNavigationLinkingConfig';
 import { getCurrentRouteName, navigationRef } from './navigationService';

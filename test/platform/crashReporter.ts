@@ -1,4 +1,4 @@
-import type { CrashReporterService } from '#/platform/crashReporter';
+import type { CrashReporterService } from '#/platform/reporting/crashReporter';
 
 /** What has been sent to the crash reporter: errors and messages, in order. */
 export const crashReports: unknown[] = [];

@@ -1,5 +1,5 @@
-import { getFilePathWithoutPrefix } from '#/platform/filePaths';
-import type { FileSystemService } from '#/platform/fileSystem';
+import { getFilePathWithoutPrefix } from '#/platform/storage/filePaths';
+import type { FileSystemService } from '#/platform/storage/fileSystem';
 
 /** The files on the device, by their paths without "file://". A folder exists while it holds a file. */
 export const disk = new Set<string>();

@@ -1,4 +1,4 @@
-import type { Permission, PermissionResult, PermissionService } from '#/platform/permissions';
+import type { Permission, PermissionResult, PermissionService } from '#/platform/system/permissions';
 
 type Results = Partial<Record<Permission, PermissionResult>>;
 

@@ -1,5 +1,5 @@
 import initSqlJs, { type Database, type SqlJsStatic } from 'sql.js';
-import type { SqliteService, SqlValue } from '#/platform/sqlite';
+import type { SqliteService, SqlValue } from '#/platform/storage/sqlite';
 
 /** What the oldest SQLite on a phone allows; the one in Node allows far more. */
 const MAX_BOUND_VALUES = 999;

@@ -1,4 +1,4 @@
-import type { StateStorageService } from '#/platform/stateStorage';
+import type { StateStorageService } from '#/platform/storage/stateStorage';
 
 function memoryStorage() {
   const entries = new Map<string, string>();

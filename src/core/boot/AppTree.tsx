@@ -8,7 +8,7 @@ import { markFirstScreenShown } from '#/core/firstScreen';
 import { getStore } from '#/core/store/store';
 import { AppModalsHost } from '#/navigation/overlays/AppModalsHost';
 import { RootNavigator } from '#/navigation/RootNavigator';
-import { GestureRoot } from '#/platform/GestureRoot';
+import { GestureRoot } from '#/platform/input/GestureRoot';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
 import { GlobalLoadingBar } from './GlobalLoadingBar';

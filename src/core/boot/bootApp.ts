@@ -9,7 +9,7 @@ import { captureException } from '#/core/reporting/crashReports';
 import * as trackers from '#/core/reporting/trackers';
 import { restoreFromSqlite } from '#/core/sqlite/mirrors';
 import { initStore } from '#/core/store/initStore';
-import { initTrackPlayer } from '#/platform/backgroundAudio';
+import { initTrackPlayer } from '#/platform/audio/backgroundAudio';
 import { dispatchAllBootActions } from './bootActions';
 import { initStandaloneData, loginUserIfNeeded, logoutUserIfNeeded } from './launchSteps';
 

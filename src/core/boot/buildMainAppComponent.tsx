@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { allowRotation } from '#/core/app-context/screenClasses';
 import type { AppCreationParams } from '#/core/launch/appCreationParams';
 import { captureException } from '#/core/reporting/crashReports';
-import { screen } from '#/platform/screen';
+import { screen } from '#/platform/system/screen';
 import { init } from '#/services/api';
 import { initCustomAnimations } from '#/views/components/animation/customAnimations';
 import { AppLoader } from './AppLoader';

@@ -3,7 +3,7 @@ import { getCurrentOwnerMemberId } from '#/core/app-context/selectors';
 import type { AppCreationParams } from '#/core/launch/appCreationParams';
 import { getCurrentState, getDispatch } from '#/core/store/store';
 import type { Thunk } from '#/core/store/types';
-import { hostPage } from '#/platform/hostPage';
+import { hostPage } from '#/platform/browser/hostPage';
 import { FETCH_LESSON, INIT_USER_FROM_TOKEN, LOGOUT } from '#/services/ActionTypes';
 import { loginWithToken } from '#/services/auth/loginWithToken';
 import { ignoreFailure } from '#/services/request/fireAndForget';

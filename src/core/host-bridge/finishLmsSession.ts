@@ -2,7 +2,7 @@ import { delay, first, interval, tap } from 'rxjs';
 import { STANDALONE_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
 import type { RootState, Thunk } from '#/core/store/types';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { hostPage } from '#/platform/hostPage';
+import { hostPage } from '#/platform/browser/hostPage';
 import { suspendUserActivity } from '#/services/activities/actions';
 import { postFinish, synchronizeLmsLessonStatus } from './hostBridge';
 

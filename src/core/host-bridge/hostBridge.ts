@@ -1,7 +1,7 @@
 import type { IntegrationTypes } from '#/core/launch/integrationTypes';
 import { getPlainAppParams } from '#/core/launch/selectors';
 import type { AppStore, RootState } from '#/core/store/types';
-import { hostPage } from '#/platform/hostPage';
+import { hostPage } from '#/platform/browser/hostPage';
 import {
   type LmsPoints,
   lmsCompletionStatus,

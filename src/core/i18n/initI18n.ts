@@ -6,7 +6,7 @@ import updateLocale from 'dayjs/plugin/updateLocale';
 import { defer, type Observable, switchMap, tap } from 'rxjs';
 import { getCurrentState, getDispatch } from '#/core/store/store';
 import TRANSLATION_BUNDLE_EN from '#/i18n/en';
-import { getDeviceLocaleTags } from '#/platform/deviceLocale';
+import { getDeviceLocaleTags } from '#/platform/system/deviceLocale';
 import { CHANGE_PREFERRED_LOCALE } from '#/services/action-types/AppContextActionTypes';
 import { loadMomentLocale, loadTranslationBundle } from './bundles';
 import { i18n, NAMESPACE } from './i18n';

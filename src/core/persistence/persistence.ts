@@ -3,7 +3,7 @@ import type { AppCreationParams } from '#/core/launch/appCreationParams';
 import { captureException } from '#/core/reporting/crashReports';
 import { REHYDRATE } from '#/core/store/rehydrate';
 import type { AppStore } from '#/core/store/types';
-import { hostPage } from '#/platform/hostPage';
+import { hostPage } from '#/platform/browser/hostPage';
 import { LOGOUT } from '#/services/ActionTypes';
 import { buildPersistenceConfig, type PersistenceConfig, UNPERSISTED_INTEGRATION_TYPES } from './config';
 import { createPersister, type Persister, readStoredState, type StoredState } from './persister';

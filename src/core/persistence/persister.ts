@@ -1,6 +1,6 @@
 import { captureException } from '#/core/reporting/crashReports';
 import type { RootState } from '#/core/store/types';
-import { stateStorage } from '#/platform/stateStorage';
+import { stateStorage } from '#/platform/storage/stateStorage';
 import { isRecord } from '#/services/request/shapes';
 import { isPersisted, type PersistenceConfig } from './config';
 import { createSecretsWriter, withoutSecrets } from './secrets';

@@ -1,7 +1,7 @@
 import { captureException } from '#/core/reporting/crashReports';
 import type { RootState } from '#/core/store/types';
 import type { Id } from '#/models/types';
-import { secureStorage } from '#/platform/secureStorage';
+import { secureStorage } from '#/platform/storage/secureStorage';
 import { isPersisted, type PersistenceConfig } from './config';
 
 // Where the device has a keychain the tokens are kept there, and left out of the written state.

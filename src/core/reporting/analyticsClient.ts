@@ -1,6 +1,6 @@
 import { defer } from 'rxjs';
 import { firstScreenShown } from '#/core/firstScreen';
-import { type AnalyticsClient, type Properties, startAnalytics } from '#/platform/analytics';
+import { type AnalyticsClient, type Properties, startAnalytics } from '#/platform/reporting/analytics';
 import { captureException } from './crashReports';
 
 const EVENT_PREFIX = 'Kelvora-App-';

@@ -1,7 +1,7 @@
 import { firstScreenShown } from '#/core/firstScreen';
 import type { AppSettings } from '#/core/launch/appCreationParams';
 import type { Id } from '#/models/types';
-import { crashReporter } from '#/platform/crashReporter';
+import { crashReporter } from '#/platform/reporting/crashReporter';
 
 export const DEBUG = false;
 

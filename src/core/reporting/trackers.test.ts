@@ -2,12 +2,12 @@ import { lastValueFrom } from 'rxjs';
 import { markFirstScreenShown } from '#/core/firstScreen';
 import { saveAppParams } from '#/core/launch/actions';
 import type { UrlLaunchParams } from '#/core/launch/appCreationParams';
-import { startAnalytics } from '#/platform/analytics';
+import { startAnalytics } from '#/platform/reporting/analytics';
 import { configFor, startSignedInApp } from '#test/testApp';
 import * as trackers from './trackers';
 
 const mockEvents: unknown[] = [];
-jest.mock('#/platform/analytics', () => ({
+jest.mock('#/platform/reporting/analytics', () => ({
   startAnalytics: jest.fn(async () => ({ logEvent: (...event: unknown[]) => mockEvents.push(event) })),
 }));
 

@@ -4,7 +4,7 @@ import type { AppDispatch, RootState } from '#/core/store/types';
 import type { Chapter } from '#/models/chapters/chapter';
 import { type Collection, indexBy, toList } from '#/models/helpers/collections';
 import type { ById, Id } from '#/models/types';
-import type { SqlConnection } from '#/platform/sqlite';
+import type { SqlConnection } from '#/platform/storage/sqlite';
 import {
   LOGOUT,
   PERSIST_CHAPTERS,

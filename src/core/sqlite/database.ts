@@ -1,4 +1,4 @@
-import { type SqlConnection, type SqlValue, sqlite } from '#/platform/sqlite';
+import { type SqlConnection, type SqlValue, sqlite } from '#/platform/storage/sqlite';
 
 export type Database = {
   /**

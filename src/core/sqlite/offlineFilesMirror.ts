@@ -4,7 +4,7 @@ import type { RootState, Thunk } from '#/core/store/types';
 import type { Keyed } from '#/models/helpers/collections';
 import type { FileCache } from '#/models/offline/fileCache';
 import type { OfflineFile, RestoredFile } from '#/models/offline/offlineFile';
-import type { SqlConnection } from '#/platform/sqlite';
+import type { SqlConnection } from '#/platform/storage/sqlite';
 import { CLEAN_ALL_OFFLINE_DATA, REHYDRATE_ERROR_OFFLINE_FILES, REHYDRATE_OFFLINE_FILES } from '#/services/ActionTypes';
 import { type Database, deleteRows, openDatabase, replaceRows } from './database';
 

@@ -1,5 +1,5 @@
-import { getFileNameFromUrl, getFilePathWithPrefixAndroid } from '#/platform/filePaths';
-import { fileSystem } from '#/platform/fileSystem';
+import { getFileNameFromUrl, getFilePathWithPrefixAndroid } from '#/platform/storage/filePaths';
+import { fileSystem } from '#/platform/storage/fileSystem';
 import type { OfflineFiles, UnzipData } from './offlineFile';
 
 /** Holds every downloaded medium, one file for each address. */

@@ -4,8 +4,8 @@ import { fastUpdatePersitedData } from '#/core/persistence/persistence';
 import { logDataBeforeAppGoesToInactiveState, setTrackersAfterAppIsActive } from '#/core/reporting/trackers';
 import { useAppDispatch } from '#/core/store/hooks';
 import type { Thunk } from '#/core/store/types';
-import { appLifecycle } from '#/platform/appLifecycle';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { appLifecycle } from '#/platform/system/appLifecycle';
 
 const WINDOW_SETTLE_MS = 25;
 

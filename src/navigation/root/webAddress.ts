@@ -2,7 +2,7 @@ import { updateIntegrationType } from '#/core/launch/actions';
 import { APP_INTEGRATION_TYPE, type IntegrationType } from '#/core/launch/integrationTypes';
 import type { Thunk } from '#/core/store/types';
 import type { Id } from '#/models/types';
-import { browser } from '#/platform/browser';
+import { browser } from '#/platform/browser/browser';
 import { withOwnerId } from '../linking/withOwnerId';
 import { goToUrl, navigationRef } from '../navigationService';
 

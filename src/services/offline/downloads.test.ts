@@ -3,7 +3,7 @@ import { lastValueFrom, Subscription } from 'rxjs';
 import { initStore } from '#/core/store/initStore';
 import type { AppStore } from '#/core/store/types';
 import { getLocalPathFromState } from '#/models/offline/selectors';
-import { fileSystem } from '#/platform/fileSystem';
+import { fileSystem } from '#/platform/storage/fileSystem';
 import { lessonWithPictures } from '#test/offlineFiles';
 import { disk } from '#test/platform/fileSystem';
 import { startSignedInApp } from '#test/testApp';

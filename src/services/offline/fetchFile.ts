@@ -4,7 +4,7 @@ import { createClientId } from '#/models/ids';
 import { OFFLINE_FOLDER } from '#/models/offline/localPaths';
 import { getExtensionFromMimeType } from '#/models/offline/mimeTypes';
 import type { DownloadedFile, QueueEntry } from '#/models/offline/offlineFile';
-import { type DownloadAnswer, fileSystem } from '#/platform/fileSystem';
+import { type DownloadAnswer, fileSystem } from '#/platform/storage/fileSystem';
 import { FETCH_FILE } from '../ActionTypes';
 import { resolve } from '../request/requestActions';
 import { removeFiles } from './fileOperations';

@@ -1,6 +1,6 @@
 import { catchError, defer, EMPTY, from, mergeMap, type Observable, toArray } from 'rxjs';
-import { getFilePathWithoutPrefix, getPathFileName } from '#/platform/filePaths';
-import { fileSystem } from '#/platform/fileSystem';
+import { getFilePathWithoutPrefix, getPathFileName } from '#/platform/storage/filePaths';
+import { fileSystem } from '#/platform/storage/fileSystem';
 
 export const checkIfFileExist = (path: string): Observable<boolean> => defer(() => fileSystem.exists(path));
 

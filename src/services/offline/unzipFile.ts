@@ -3,7 +3,7 @@ import { captureException } from '#/core/reporting/crashReports';
 import type { Thunk } from '#/core/store/types';
 import { CACHE_DIR } from '#/models/offline/localPaths';
 import type { Id } from '#/models/types';
-import { fileSystem } from '#/platform/fileSystem';
+import { fileSystem } from '#/platform/storage/fileSystem';
 import { FILE_UNZIPPED } from '../ActionTypes';
 import { path } from '../request/path';
 import { removeFile } from './fileOperations';

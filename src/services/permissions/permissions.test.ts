@@ -1,5 +1,5 @@
 import { lastValueFrom } from 'rxjs';
-import type { PermissionResult } from '#/platform/permissions';
+import type { PermissionResult } from '#/platform/system/permissions';
 import { devicePermissions } from '#test/platform/permissions';
 import { askPermissions, checkPermissions } from './permissions';
 

@@ -1,5 +1,5 @@
 import { concat, defer, map, merge, type Observable, of, switchMap, toArray } from 'rxjs';
-import { type Permission, type PermissionResult, permissionService } from '#/platform/permissions';
+import { type Permission, type PermissionResult, permissionService } from '#/platform/system/permissions';
 
 export const PERMISSIONS = {
   CAMERA: 'camera',

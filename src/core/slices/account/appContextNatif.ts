@@ -7,7 +7,7 @@ import { REHYDRATE, type RehydrateAction } from '#/core/store/rehydrate';
 import type { FilterKey, FilterName, FilterValue } from '#/models/filters/filterKeys';
 import { isDeepEqual, mergeDeep } from '#/models/helpers/mergeDeep';
 import type { Id } from '#/models/types';
-import type { Permission, PermissionResult } from '#/platform/permissions';
+import type { Permission, PermissionResult } from '#/platform/system/permissions';
 import {
   CHANGE_OWNER_MEMBER_ID,
   CLEAR_PARENT_CONFIG,

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/i18n/useTranslation';
 import { useAppDispatch } from '#/core/store/hooks';
 import type { Thunk } from '#/core/store/types';
 import type { Design } from '#/models/design/design';
-import { showAlert } from '#/platform/showAlert';
+import { showAlert } from '#/platform/system/showAlert';
 import { refreshAll } from '#/services/full-load/fetchAll';
 import { addUserToDemoGroup } from '#/services/groups/actions';
 import { isRequestError } from '#/services/request/send';

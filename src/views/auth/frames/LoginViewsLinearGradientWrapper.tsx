@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { isSmallScreen } from '#/core/app-context/screenSelectors';
 import { useAppSelector } from '#/core/store/hooks';
-import { useKeyboardShown } from '#/platform/useKeyboardShown';
+import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { FrameBackButton } from './FrameBackButton';
 import { LoginViewsLogo } from './LoginViewsLogo';
 

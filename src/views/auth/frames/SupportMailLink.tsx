@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import { getSupportEmail } from '#/core/launch/appInfo';
 import { useAppSelector } from '#/core/store/hooks';
-import { composeMail } from '#/platform/mailComposer';
+import { composeMail } from '#/platform/system/mailComposer';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue500 } from '#/views/components/theme/palette';

@@ -5,7 +5,7 @@ import { isLandscape } from '#/core/app-context/screenClasses';
 import { isDesktop } from '#/core/app-context/screenSelectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { lightbrighten } from '#/models/design/colors';
-import { useKeyboardShown } from '#/platform/useKeyboardShown';
+import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { kelvoraBlue500 } from '#/views/components/theme/palette';

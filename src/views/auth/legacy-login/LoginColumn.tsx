@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import { useAppDispatch } from '#/core/store/hooks';
 import { goToCgus, goToLogin } from '#/navigation/actions/auth';
-import { useKeyboardShown } from '#/platform/useKeyboardShown';
+import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { LoginViewsLogo } from '../frames/LoginViewsLogo';
 import { AppVersionFooter } from './controls/AppVersionFooter';

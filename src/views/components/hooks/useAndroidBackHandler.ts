@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { backButton } from '#/platform/backButton';
+import { backButton } from '#/platform/input/backButton';
 
 /** Hears the back button, or Escape in a browser, while mounted. Answering true consumes the press. */
 export function useAndroidBackHandler(handler: () => boolean | undefined) {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, FeGaussianBlur, Filter, Image as SvgImage } from 'react-native-svg';
 import { useAppSelector } from '#/core/store/hooks';
 import { getLocalPathFromState } from '#/models/offline/selectors';
-import { isIE } from '#/platform/isIE';
+import { isIE } from '#/platform/browser/isIE';
 
 type Props = Omit<ImageProps, 'source' | 'style'> & {
   imageUrl: string | undefined;

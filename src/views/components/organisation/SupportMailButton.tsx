@@ -2,7 +2,7 @@ import { useTranslation } from '#/core/i18n/useTranslation';
 import { getApplicationDisplayName, getSupportEmail } from '#/core/launch/appInfo';
 import { useAppSelector } from '#/core/store/hooks';
 import type { Design } from '#/models/design/design';
-import { composeMail } from '#/platform/mailComposer';
+import { composeMail } from '#/platform/system/mailComposer';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 

@@ -5,7 +5,7 @@ import { hidePermissionModal } from '#/core/app-context/actions';
 import { useTranslation } from '#/core/i18n/useTranslation';
 import type { PermissionModalProps } from '#/core/slices/account/appContextNatif';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
-import { permissionService } from '#/platform/permissions';
+import { permissionService } from '#/platform/system/permissions';
 import { askPermissions, RESULTS } from '#/services/permissions/permissions';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';

@@ -4,7 +4,7 @@ import { captureException } from '#/core/reporting/crashReports';
 import { useAppDispatch } from '#/core/store/hooks';
 import type { Thunk } from '#/core/store/types';
 import { getLocalPathFromState } from '#/models/offline/selectors';
-import { holdSound, type Sound } from '#/platform/sound';
+import { holdSound, type Sound } from '#/platform/audio/sound';
 import { eraseOfflineFile } from '#/services/offline/actions';
 import { AudioPlayerControls } from './AudioPlayerControls';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/i18n/useTranslation';
-import type { Sound } from '#/platform/sound';
+import type { Sound } from '#/platform/audio/sound';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isAppActive } from '#/core/app-context/selectors';
 import { useAppSelector } from '#/core/store/hooks';
-import type { Sound } from '#/platform/sound';
+import type { Sound } from '#/platform/audio/sound';
 import { useReportMediaUse } from '../media/useReportMediaUse';
 
 type Options = { autoplay?: boolean; interval: number; onError?: () => void };

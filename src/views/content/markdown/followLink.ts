@@ -6,7 +6,7 @@ import type { LinkTarget } from '#/models/markdown/linkTarget';
 import { getTipById } from '#/models/tips/tipsSelectors';
 import { goToStartLesson, goToViewTip } from '#/navigation/actions/pages';
 import { pushUserProfilePage } from '#/navigation/actions/people';
-import { composeMail } from '#/platform/mailComposer';
+import { composeMail } from '#/platform/system/mailComposer';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
 import { openUrl } from '#/views/auth/links/openUrl';
 

@@ -1,5 +1,5 @@
 import { Platform, type TextStyle } from 'react-native';
-import { isIE } from '#/platform/isIE';
+import { isIE } from '#/platform/browser/isIE';
 import { darkGrey100, lightGrey100 } from '#/views/components/theme/palette';
 
 /** The look of each kind of node, by entry name. What an entry says of text also holds for the texts inside. */

@@ -3,7 +3,7 @@ import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { allowRotation } from '#/core/app-context/screenClasses';
 import { useTranslation } from '#/core/i18n/useTranslation';
-import { screen } from '#/platform/screen';
+import { screen } from '#/platform/system/screen';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';

@@ -4,7 +4,7 @@ import { isAppActive, isUsingMedia } from '#/core/app-context/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import type { Chapter } from '#/models/chapters/chapter';
 import { getChapterBackgroundSoundUrl } from '#/models/chapters/chapterPages';
-import { holdSound, type Sound } from '#/platform/sound';
+import { holdSound, type Sound } from '#/platform/audio/sound';
 
 /** Loops the chapter's sound, and is silent while a video or a podcast plays. */
 export function ChapterBackgroundSound({ chapter }: { chapter: Chapter | undefined }) {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { focus } from '#/platform/focus';
+import { focus } from '#/platform/input/focus';
 
 type Props = {
   /** What a screen reader says on arriving. */

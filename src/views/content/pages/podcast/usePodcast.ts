@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { captureException } from '#/core/reporting/crashReports';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { getLocalPathFromState } from '#/models/offline/selectors';
-import { type QueuedTrack, queueTrack, type TrackStatus } from '#/platform/trackPlayer';
+import { type QueuedTrack, queueTrack, type TrackStatus } from '#/platform/audio/trackPlayer';
 import { eraseOfflineFile } from '#/services/offline/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
 import { useReportMediaUse } from '../../media/useReportMediaUse';

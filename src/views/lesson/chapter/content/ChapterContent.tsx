@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { getChapterNotions } from '#/models/chapters/chapterPages';
 import { leaveContent } from '#/navigation/actions/chapterSteps';
 import { goToContentPageSimple, goToLessonFinishSimple } from '#/navigation/actions/lesson';
-import { screen } from '#/platform/screen';
+import { screen } from '#/platform/system/screen';
 import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
 import { useNextFrame } from '#/views/components/hooks/useNextFrame';
 import { useDesign } from '#/views/components/theme/useDesign';

@@ -1,4 +1,4 @@
-import { isIE } from './isIE';
+import { isIE } from '../browser/isIE';
 import type { StateStorageService } from './stateStorage';
 
 const DATABASE = 'persistStore';
