@@ -148,10 +148,11 @@ async function readStep(page: Page, lesson: Lesson): Promise<Step | undefined> {
     if (asked) step = { kind: 'question', question: asked, id: `${asked.title} ${lives}` };
     else if (commented) step = { kind: 'feedback', id: `feedback on ${commented.title}` };
   } else if ((await wayOn(page).count()) === 1 && !(await questionView(page).or(feedback(page)).count())) {
-    step = {
-      kind: 'page',
-      id: `${address} ${await page.getByRole('progressbar').last().getAttribute('aria-valuenow')}`,
-    };
+    // The progress tells the summary's visits apart. On a last page it moves a frame before the page goes.
+    const progress = address.includes('/content/')
+      ? ''
+      : await page.getByRole('progressbar').last().getAttribute('aria-valuenow');
+    step = { kind: 'page', id: `${address} ${progress}` };
   }
   return address === addressOf() ? step : undefined;
 }
