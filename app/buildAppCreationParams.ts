@@ -1,5 +1,5 @@
-import type { AppCreationParams, AppSettings } from '#/core/launch/appCreationParams';
-import { type EditionData, mergeDefaultConfigWithAppConfig } from '#/core/launch/mergeDefaultConfigWithAppConfig';
+import type { AppCreationParams, AppSettings } from '#/models/launch/appCreationParams';
+import { type EditionData, mergeDefaultConfigWithAppConfig } from '#/models/launch/mergeDefaultConfigWithAppConfig';
 import bgImage from './img/bg-login.gif';
 import logo from './img/logo.png';
 

@@ -1,4 +1,4 @@
-import type { EditionData } from '#/core/launch/mergeDefaultConfigWithAppConfig';
+import type { EditionData } from '#/models/launch/mergeDefaultConfigWithAppConfig';
 import { deployment, ownerMemberId } from './settings';
 
 const loginColors = { loginColor: '#22488A', createColor: '#C22B2D', passwordColor: '#F2C14E' };

@@ -1,4 +1,4 @@
-import type { AppSettings } from '#/core/launch/appCreationParams';
+import type { AppSettings } from '#/models/launch/appCreationParams';
 import { hostPage } from '#/platform/browser/hostPage';
 import { version } from '../package.json';
 

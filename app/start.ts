@@ -1,9 +1,9 @@
 import '#/platform/input/GestureRoot';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { buildMainAppComponent } from '#/core/boot/buildMainAppComponent';
-import { initialize } from '#/core/reporting/crashReports';
 import { hostPage } from '#/platform/browser/hostPage';
+import { initialize } from '#/platform/reporting/crashReports';
+import { buildMainAppComponent } from '#/shell/boot/buildMainAppComponent';
 import { buildAppCreationParams } from './buildAppCreationParams';
 import { editionConfig } from './editionConfig';
 import { settings } from './settings';

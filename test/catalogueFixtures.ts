@@ -1,10 +1,10 @@
-import { buildReducers } from '#/core/store/buildReducers';
-import type { RootState, SliceName } from '#/core/store/types';
 import type { Category } from '#/models/categories/category';
 import { indexBy } from '#/models/helpers/collections';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Track } from '#/models/tracks/track';
+import { buildReducers } from '#/store/buildReducers';
+import type { RootState, SliceName } from '#/store/types';
 import { seedId } from '#dev-server/kit/ids';
 
 // Each record is known by a name, which is its title and gives its id.

@@ -1,9 +1,9 @@
-import { bootApp } from '#/core/boot/bootApp';
-import type { AppCreationParams } from '#/core/launch/appCreationParams';
-import { fastUpdatePersitedData } from '#/core/persistence/persistence';
-import { getStore } from '#/core/store/store';
-import type { AppStore } from '#/core/store/types';
+import type { AppCreationParams } from '#/models/launch/appCreationParams';
 import { init } from '#/services/api';
+import { bootApp } from '#/shell/boot/bootApp';
+import { fastUpdatePersitedData } from '#/store/persistence/persistence';
+import { getStore } from '#/store/store';
+import type { AppStore } from '#/store/types';
 import type { DevServer } from '#dev-server/startDevServer';
 import { editionConfig } from '../app/editionConfig';
 import { configFor } from './testApp';

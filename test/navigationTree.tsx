@@ -1,11 +1,11 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import type { AppStore } from '#/core/store/types';
 import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
 import { navigationRef } from '#/navigation/navigationService';
 import type { AnyNavigationState } from '#/navigation/navigationState';
-import { handleUnhandledAction } from '#/navigation/root/handleUnhandledAction';
 import * as routes from '#/navigation/routes/routeNames';
+import { handleUnhandledAction } from '#/shell/root/handleUnhandledAction';
+import type { AppStore } from '#/store/types';
 import { renderWithStore } from '#test/renderWithStore';
 
 /** Mounts a main stack and the stacks inside it, made as the app makes them, with screens that draw nothing. */

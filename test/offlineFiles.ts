@@ -1,8 +1,8 @@
-import type { AppStore } from '#/core/store/types';
 import { OFFLINE_FOLDER } from '#/models/offline/localPaths';
 import type { DownloadedFile } from '#/models/offline/offlineFile';
-import { FETCH_FILES } from '#/services/ActionTypes';
-import { resolve } from '#/services/request/requestActions';
+import { FETCH_FILES } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
+import type { AppStore } from '#/store/types';
 import { disk } from './platform/fileSystem';
 
 type Download = Partial<DownloadedFile> & { readonly fileUrl: string };

@@ -1,11 +1,11 @@
 import type { UnknownAction } from 'redux';
-import { buildReducers } from '#/core/store/buildReducers';
-import { REHYDRATE } from '#/core/store/rehydrate';
-import type { RootState } from '#/core/store/types';
 import type { Design } from '#/models/design/design';
 import type { MemberConfig } from '#/models/design/memberConfig';
-import { INIT_DESIGN } from '#/services/ActionTypes';
-import { reject, resolve } from '#/services/request/requestActions';
+import { INIT_DESIGN } from '#/store/ActionTypes';
+import { buildReducers } from '#/store/buildReducers';
+import { REHYDRATE } from '#/store/rehydrate';
+import { reject, resolve } from '#/store/requestActions';
+import type { RootState } from '#/store/types';
 import { seedId } from '#dev-server/kit/ids';
 
 const reducer = buildReducers();

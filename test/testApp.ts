@@ -1,11 +1,11 @@
-import { saveAppParams } from '#/core/launch/actions';
-import type { AppConfig, UrlLaunchParams } from '#/core/launch/appCreationParams';
-import { initStore } from '#/core/store/initStore';
-import type { AppStore } from '#/core/store/types';
+import type { AppConfig, UrlLaunchParams } from '#/models/launch/appCreationParams';
 import type { Id } from '#/models/types';
-import { LOGIN, SET_OWNER_MEMBER_ID } from '#/services/ActionTypes';
 import { init } from '#/services/api';
-import { resolve } from '#/services/request/requestActions';
+import { saveAppParams } from '#/services/launch/actions';
+import { LOGIN, SET_OWNER_MEMBER_ID } from '#/store/ActionTypes';
+import { initStore } from '#/store/initStore';
+import { resolve } from '#/store/requestActions';
+import type { AppStore } from '#/store/types';
 import { issueToken } from '#dev-server/kit/tokens';
 import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, users } from '#dev-server/seed/users';

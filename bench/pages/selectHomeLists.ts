@@ -1,4 +1,3 @@
-import type { RootState } from '#/core/store/types';
 import { sortCategoryByNbrOfContent } from '#/models/categories/categoryCounts';
 import { getCategoriesById, selectRootCategories } from '#/models/categories/selectors';
 import { getUsedRootCategories } from '#/models/categories/usedCategories';
@@ -12,6 +11,7 @@ import {
   getRecommandedTracksSortByMandatory,
 } from '#/models/tracks/recommendations';
 import { getTracksWithContent } from '#/models/tracks/trackContent';
+import type { RootState } from '#/store/types';
 
 const CAROUSELS = [
   'lesson-best-rating',

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { UrlLaunchParams } from '#/core/launch/appCreationParams';
+import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import { issueToken } from '#dev-server/kit/tokens';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';

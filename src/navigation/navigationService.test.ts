@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
+import { initStore } from '#/store/initStore';
 import { currentParams, describeStack, mountNavigationTree } from '#test/navigationTree';
 import {
   getCurrentRouteName,

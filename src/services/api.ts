@@ -1,6 +1,7 @@
-import type { AppConfig, UrlLaunchParams } from '#/core/launch/appCreationParams';
-import type { RootState } from '#/core/store/types';
+import type { AppConfig, UrlLaunchParams } from '#/models/launch/appCreationParams';
+import { setOriginalOwnerMemberId } from '#/models/launch/originalOwner';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { initRequest } from './request/fsaRequest';
 import type { RequestContext } from './request/types';
 import { initSocket } from './sockets/socketAddress';
@@ -17,6 +18,7 @@ export function init(urlLaunchParams: UrlLaunchParams | undefined, appConfig: Ap
   launchParams = urlLaunchParams;
   ownerMemberId = appConfig._ownerMemberId ?? urlLaunchParams?.userId;
   appVersion = appConfig.appVersion;
+  setOriginalOwnerMemberId(appConfig._ownerMemberId);
   initSocket(appConfig.websocketUrl);
   initRequest((version) => `${appConfig.apiUrl}${version || 1}`, buildRequestContext);
 }
@@ -31,9 +33,6 @@ export function setOwnerMemberId(id: Id | null | undefined) {
 }
 
 export const getOwnerMemberId = () => ownerMemberId;
-
-/** The organisation that the settings name. */
-export const getOriginalOwnerMemberId = () => config?._ownerMemberId;
 
 export const getAppVersion = () => appVersion;
 

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { getCurrentState } from '#/core/store/store';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getCurrentRouteName } from '#/navigation/navigationService';
+import { getCurrentState } from '#/store/store';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';

@@ -1,9 +1,9 @@
 import { lastValueFrom, merge, type Observable, repeat, Subscription } from 'rxjs';
-import type { AppStore, Thunk } from '#/core/store/types';
 import { fetchDiscussionsForLesson } from '#/services/discussions/actions';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
 import { syncTempData } from '#/services/sync/synchronisation';
+import type { AppStore, Thunk } from '#/store/types';
 import type { DevServer } from '#dev-server/startDevServer';
 import { launch } from '#test/launch';
 import { signIn } from '#test/testApp';

@@ -1,5 +1,5 @@
-import type { RootState } from '#/core/store/types';
 import { isDeepEqual } from '#/models/helpers/mergeDeep';
+import type { RootState } from '#/store/types';
 import type { Database } from '#dev-server/kit/database';
 import type { Kind, Ledger } from './kind';
 

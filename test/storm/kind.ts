@@ -1,4 +1,4 @@
-import type { AppDispatch, GetState, RootState } from '#/core/store/types';
+import type { AppDispatch, GetState, RootState } from '#/store/types';
 import type { Database } from '#dev-server/kit/database';
 import type { Device } from './device';
 import type { Random } from './random';

@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
-import { initStore } from '#/core/store/initStore';
 import { DEFAULT_DESIGN } from '#/models/design/design';
-import { FETCH_USER_PROFILE, OVERRIDE_DEFAULT_DESIGN } from '#/services/ActionTypes';
-import { resolve } from '#/services/request/requestActions';
+import { FETCH_USER_PROFILE, OVERRIDE_DEFAULT_DESIGN } from '#/store/ActionTypes';
+import { initStore } from '#/store/initStore';
+import { resolve } from '#/store/requestActions';
 import { Gallery } from './Gallery';
 import { options } from './kit';
 

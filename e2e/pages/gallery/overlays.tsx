@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showPermissionModal } from '#/core/app-context/actions';
-import { getDispatch } from '#/core/store/store';
 import type { Category } from '#/models/categories/category';
 import { PORTALS, type PortalType } from '#/models/portals/portals';
+import { showPermissionModal } from '#/services/app-context/actions';
 import { checkPermissions } from '#/services/permissions/permissions';
 import { hidePortal, showPortal } from '#/services/portals/actions';
 import { defaultErrorToast, defaultSuccessToast, TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { getDispatch } from '#/store/store';
 import { LESSON_SOCIAL_FILTERS_LIST } from '#/views/components/filters/socialFiltersData';
 import { LabeledTextInput } from '#/views/components/form/LabeledTextInput';
 import { BottomSheet } from '#/views/components/modals/BottomSheet';

@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/store/types';
+import type { RootState } from '#/store/types';
 import { createSelector } from '../helpers/createSelector';
 import { isRunning, sumDurationsOnLessonActive, type UserActivity } from './userActivity';
 

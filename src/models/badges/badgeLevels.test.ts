@@ -1,4 +1,4 @@
-import { translate } from '#/core/i18n/translate';
+import { translate } from '#/i18n/translate';
 import { getLevelLabel, getProgressWithNewBadge } from './badgeLevels';
 
 test.each([

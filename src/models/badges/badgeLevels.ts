@@ -1,4 +1,4 @@
-import type { Translate } from '#/core/i18n/translate';
+import type { Translate } from '#/i18n/translate';
 import type { Maybe } from '#/models/types';
 
 /** The levels within a category, by the number of badges from which each begins. */

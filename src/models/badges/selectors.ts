@@ -1,6 +1,6 @@
-import type { RootState } from '#/core/store/types';
 import { toListMemo } from '#/models/helpers/collections';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 
 export const getBadgeRules = (state: RootState) => state.badgeRules.badgeRules;
 

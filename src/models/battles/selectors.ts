@@ -1,4 +1,3 @@
-import type { RootState } from '#/core/store/types';
 import { indexBy, isEmpty, toList, toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
@@ -7,6 +6,7 @@ import { getAllLessonsById } from '#/models/lessons/mergedLessons';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { doesUserHaveAnsweredAtleastOneQuestion } from '#/models/progress/recordedAnswers';
 import type { ById, Id, Maybe } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Battle } from './battle';
 import {
   getUserBattleLessonActive,

@@ -1,8 +1,8 @@
-import type { RootState } from '#/core/store/types';
 import { canShowLoader } from '#/models/helpers/canShowLoader';
 import { isEmpty, toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Categories } from './category';
 import { sortCategoryAlphabeticaly } from './categoryLists';
 import { getCategory, getChildCategories, isSubCategory } from './categoryTree';

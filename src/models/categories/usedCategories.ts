@@ -1,10 +1,10 @@
-import type { RootState } from '#/core/store/types';
 import { type Collection, compact, EMPTY_LIST, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { getStoredLessons } from '#/models/lessons/mergedLessons';
 import { getTips } from '#/models/tips/tipsSelectors';
 import { getTracksWithContent } from '#/models/tracks/trackContent';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Categories } from './category';
 import { getUsedCategories, sortCategoryAlphabeticaly } from './categoryLists';
 import { getRootCategory, isSubCategory } from './categoryTree';

@@ -1,5 +1,5 @@
-import type { RootState } from '#/core/store/types';
 import type { ById, Id, IsoDate } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { AnimationRights } from './animationRights';
 import type { CreatorGroupNode } from './creatorGroupTree';
 import type { CreatorLesson, CreatorLessons } from './creatorLesson';

@@ -1,5 +1,5 @@
-import { initStore } from '#/core/store/initStore';
 import { indexBy } from '#/models/helpers/collections';
+import { initStore } from '#/store/initStore';
 import type { CreatorLessons } from './creatorLesson';
 import type { AccessingAccount, CreatorState } from './creatorState';
 import {

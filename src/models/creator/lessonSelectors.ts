@@ -1,7 +1,7 @@
-import { getPreferedLocale } from '#/core/i18n/selectors';
 import { getPage } from '#/models/chapters/chapterPages';
 import { type Collection, EMPTY_LIST, extractValuesByKey, indexBy, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
+import { getPreferedLocale } from '#/models/language/selectors';
 import type { Id } from '#/models/types';
 import { type CreatorLesson, type CreatorLessons, isOnline } from './creatorLesson';
 import type { CreatorState, Member } from './creatorState';

@@ -1,5 +1,5 @@
-import type { RootState } from '#/core/store/types';
 import { sortByText } from '#/models/helpers/comparators';
+import type { RootState } from '#/store/types';
 import { type CreatorGroupNode, flattenCreatorGroups } from './creatorGroupTree';
 import type { CreatorState } from './creatorState';
 

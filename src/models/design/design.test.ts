@@ -1,4 +1,4 @@
-import * as Types from '#/services/ActionTypes';
+import * as Types from '#/store/ActionTypes';
 import { answered, configOf, continueWith, stateAfter, withDesign } from '#test/stateAfter';
 import { alpha, darken, getContrastRatio, getSetOfColor, halfLuminance, isContrastRatioAcceptable } from './colors';
 import { DEFAULT_DESIGN } from './design';

@@ -1,6 +1,6 @@
-import type { RootState } from '#/core/store/types';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { DEFAULT_DESIGN, type Design } from './design';
 import { getImageUrlWithType } from './images';
 import type { MemberConfig } from './memberConfig';

@@ -1,4 +1,4 @@
-import { initStore } from '#/core/store/initStore';
+import { initStore } from '#/store/initStore';
 import type { Discussion, DiscussionComment } from './discussion';
 import { getDiscussionComments, getNbDiscussions } from './posts';
 import { getDiscussionVotesNb, likesNumberFromDiscussion, sortQuestionDiscussions } from './votes';

@@ -1,10 +1,10 @@
-import type { RootState } from '#/core/store/types';
 import { compact, groupMapByValue, toList } from '#/models/helpers/collections';
 import { sortByNumber } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { type Discussion, type DiscussionComment, IDiscussionCommentType } from './discussion';
 import { selectDiscussion } from './selectors';
 

@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { getFeedConfig, getMainFeedEnabled } from '#/models/design/selectors';
 import { hasFeedCommunities } from '#/models/user/communities';
 import { selectUserGroups } from '#/models/user/groupSelectors';
+import type { RootState } from '#/store/types';
 
 /** The main feed is on, and either open to everybody or to one of the learner's groups. */
 export function isMasterFeedEnabled(state: RootState) {

@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { isEmpty } from '#/models/helpers/collections';
 import type { Id } from '#/models/types';
 import { getFluxUserGroups } from '#/models/user/communities';
+import type { RootState } from '#/store/types';
 import { getActionsByFeed } from './selectors';
 import { isIdMoreRecentThanTheOther, MAIN_FEED_ID } from './timelineAction';
 

@@ -1,5 +1,5 @@
-import type { RootState } from '#/core/store/types';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { isIdMoreRecentThanTheOther, MAIN_FEED_ID } from './timelineAction';
 
 export const getActionsByFeed = (state: RootState) => state.timelineActions.actionsByFeed;

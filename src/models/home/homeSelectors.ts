@@ -1,7 +1,7 @@
-import { isCatalogModuleEnabled } from '#/core/app-context/memberOptions';
-import type { RootState } from '#/core/store/types';
+import { isCatalogModuleEnabled } from '#/models/app-context/memberOptions';
 import { hasAnyFeedEnabled } from '#/models/feed/access';
 import { checkIfHasDuplicateAccounts, getAccountMergeData } from '#/models/user/accountMerge';
+import type { RootState } from '#/store/types';
 
 export const canShowHomeHeaderTabs = (state: RootState) => hasAnyFeedEnabled(state) || isCatalogModuleEnabled(state);
 

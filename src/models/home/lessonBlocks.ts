@@ -1,5 +1,4 @@
-import { getWidgetCarouselBlocList } from '#/core/app-context/homeWidgets';
-import type { RootState } from '#/core/store/types';
+import { getWidgetCarouselBlocList } from '#/models/app-context/homeWidgets';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Lessons } from '#/models/lessons/lesson';
 import { LESSON_CAROUSEL_BLOCLIST as BLOCKS, CONTENT_FILTERS } from '#/models/lessons/lessonEnums';
@@ -14,6 +13,7 @@ import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
 import { getLessonsActivities } from '#/models/lessons/selectors';
 import { getIdSetOfRegisteredCapsules } from '#/models/sessions/participation';
 import { getFavoritePlaylistTrack } from '#/models/tracks/selectors';
+import type { RootState } from '#/store/types';
 
 /** The available lessons that may be offered outside their tracks. */
 export const getStandaloneLessons = (state: RootState) =>

@@ -1,10 +1,10 @@
-import { WIDGETS, type WidgetName } from '#/core/app-context/homeWidgets';
-import type { RootState } from '#/core/store/types';
+import { WIDGETS, type WidgetName } from '#/models/app-context/homeWidgets';
 import type { Author } from '#/models/authors/author';
 import { canShowLoader } from '#/models/helpers/canShowLoader';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
 import type { IsoDate } from '#/models/types';
+import type { RootState } from '#/store/types';
 
 export type Contributor = Author & { readonly lastCreatorDate?: IsoDate };
 

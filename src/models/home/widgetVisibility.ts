@@ -1,12 +1,12 @@
-import * as switches from '#/core/app-context/homeWidgets';
-import { isLiveModuleEnabled, isRankingActive } from '#/core/app-context/memberOptions';
-import type { RootState } from '#/core/store/types';
+import * as switches from '#/models/app-context/homeWidgets';
+import { isLiveModuleEnabled, isRankingActive } from '#/models/app-context/memberOptions';
 import { isUgcEnabled } from '#/models/design/selectors';
 import { isEmpty } from '#/models/helpers/collections';
 import { hasFeaturedLessonsReselect } from '#/models/lessons/lists/featuredLessons';
 import { hasAvailablesLiveSessions } from '#/models/sessions/liveSessions';
 import { hasTips } from '#/models/tips/tipsSelectors';
 import { getTrackRecommendations } from '#/models/tracks/recommendations';
+import type { RootState } from '#/store/types';
 
 // The organisation's switch is always asked first: what is off costs nothing.
 

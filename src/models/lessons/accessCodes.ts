@@ -1,6 +1,6 @@
-import type { IntegrationType } from '#/core/launch/integrationTypes';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { type Actives, isLessonVisible } from './availability';
 import type { Lesson, LessonCode, Lessons } from './lesson';
 

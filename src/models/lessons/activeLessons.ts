@@ -1,8 +1,8 @@
-import type { RootState } from '#/core/store/types';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { memoize } from '#/models/helpers/memo';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Actives } from './availability';
 
 /** The learner's progress by lesson id. A change that the server has not confirmed yet wins over the server's copy. */

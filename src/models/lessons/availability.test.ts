@@ -1,4 +1,4 @@
-import type { IntegrationType } from '#/core/launch/integrationTypes';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { daysAgo } from '#dev-server/kit/time';
 import { aLesson, byId, byLesson, fromServer, idOf, names, progressIn } from '#test/catalogueFixtures';
 import { searchLessonByCode } from './accessCodes';

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
+import { toTime } from '#/models/helpers/dates';
 import {
   type IntegrationType,
   LMS_LIKE_INTEGRATION_TYPES,
   PREVIEW_INTEGRATION_TYPE,
-} from '#/core/launch/integrationTypes';
-import { toTime } from '#/models/helpers/dates';
+} from '#/models/launch/integrationTypes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { ById } from '#/models/types';
 import type { Lesson } from './lesson';

@@ -1,6 +1,6 @@
-import type { IntegrationType } from '#/core/launch/integrationTypes';
 import { compact } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { ById, Id } from '#/models/types';
 import {
   type Actives,

@@ -1,13 +1,13 @@
-import type { IntegrationType } from '#/core/launch/integrationTypes';
-import type { RootState } from '#/core/store/types';
 import type { Chapter } from '#/models/chapters/chapter';
 import { EMPTY_LIST, indexBy, toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memoize } from '#/models/helpers/memo';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { isCurrentUserPresenterOnSession } from '#/models/sessions/participation';
 import type { ById, Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { activeLessonSelector, liveActiveLessonSelector, withAnswerLists } from './activeLessons';
 import { type Actives, isLessonActivatedForLive, isLessonVisible, isLessonVisibleForLive } from './availability';
 import type { Lesson, Lessons } from './lesson';

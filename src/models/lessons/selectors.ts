@@ -1,6 +1,6 @@
-import type { RootState } from '#/core/store/types';
 import { toListMemo } from '#/models/helpers/collections';
 import type { ById, Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Lesson, LessonActivity } from './lesson';
 
 // The slices' own records, by id. Screens read `mergedLessons`, which adds progress and chapters.

@@ -1,4 +1,4 @@
-import type { IntegrationType } from '#/core/launch/integrationTypes';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { getNotSucceededAvailableCompletionLessons, isAchieved } from '#/models/progress/lessonSuccess';
 import type { ById } from '#/models/types';
 import { type Actives, isLessonActivated } from './availability';

@@ -1,6 +1,6 @@
-import type { RootState } from '#/core/store/types';
 import { getAllUserUncompletedBattles } from '#/models/battles/selectors';
 import { getOwnBadgesNotAknowledged } from '#/models/profile/badges';
+import type { RootState } from '#/store/types';
 
 export const countBadgesToSee = (state: RootState) => getOwnBadgesNotAknowledged(state).length;
 

@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/store/types';
+import type { RootState } from '#/store/types';
 import { getDesign } from '../design/selectors';
 import { createSelector } from '../helpers/createSelector';
 import { getLocalPath } from './localPaths';

@@ -1,8 +1,8 @@
-import { initStore } from '#/core/store/initStore';
-import type { RootState } from '#/core/store/types';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
-import { LOGOUT } from '#/services/ActionTypes';
 import { hideCurrentPortal, hidePortal, showPortal } from '#/services/portals/actions';
+import { LOGOUT } from '#/store/ActionTypes';
+import { initStore } from '#/store/initStore';
+import type { RootState } from '#/store/types';
 import { PORTALS } from './portals';
 import * as selectors from './selectors';
 

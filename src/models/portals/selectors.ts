@@ -1,11 +1,11 @@
-import { getAllConfigs, getCurrentOwnerMemberId, mustPickParentMember } from '#/core/app-context/selectors';
-import { getGeneralDeviceType } from '#/core/app-context/sharedDevice';
-import { PREVIEW_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
-import type { RootState } from '#/core/store/types';
+import { getAllConfigs, getCurrentOwnerMemberId, mustPickParentMember } from '#/models/app-context/selectors';
+import { getGeneralDeviceType } from '#/models/app-context/sharedDevice';
 import { DEVICE_TYPES } from '#/models/design/devicePolicy';
+import { PREVIEW_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
 import { showAvatarEvolution } from '#/models/profile/avatarLevels';
 import { checkIfHasDuplicateAccounts, getAccountMergeData } from '#/models/user/accountMerge';
 import { isUserAccountSecured } from '#/models/user/selectors';
+import type { RootState } from '#/store/types';
 import type { PortalEntry } from './portals';
 
 /** The portal that shows: the most severe one, and of equals the one opened last. */

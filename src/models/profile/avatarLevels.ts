@@ -1,6 +1,6 @@
-import type { RootState } from '#/core/store/types';
 import { type Collection, toList } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
+import type { RootState } from '#/store/types';
 import type { Avatar } from './avatar';
 
 /** A user, a profile page's data or a row of a ranking. */

@@ -1,4 +1,3 @@
-import type { RootState } from '#/core/store/types';
 import { isCertificationBadge } from '#/models/badges/badgeLooks';
 import type { BadgeRule, WonBadge } from '#/models/badges/badgeRule';
 import { getBadgeRules, getBadgesToMarksAsRead } from '#/models/badges/selectors';
@@ -6,6 +5,7 @@ import { type Collection, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { OWN_PROFILE_ID } from './profilePage';
 import { getProfile } from './selectors';
 

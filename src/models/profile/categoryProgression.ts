@@ -1,9 +1,9 @@
-import type { RootState } from '#/core/store/types';
 import type { Category } from '#/models/categories/category';
 import { getCategoriesById } from '#/models/categories/selectors';
 import { compact } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
 import type { ById, Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { type CategoryProgression, type JoinedCategoryProgression, OWN_PROFILE_ID } from './profilePage';
 import { getProfile } from './selectors';
 

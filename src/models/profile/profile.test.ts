@@ -1,4 +1,4 @@
-import * as Types from '#/services/ActionTypes';
+import * as Types from '#/store/ActionTypes';
 import { answered, continueWith, stateAfter } from '#test/stateAfter';
 import {
   getAvatarLevelForPoints,

@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { EMPTY_MAP } from '#/models/helpers/collections';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
+import type { RootState } from '#/store/types';
 import { OWN_PROFILE_ID, type ProfileSection, type ProfileStats } from './profilePage';
 
 // Wherever a selector takes an id, the signed-in user may be named by "me" or by their `_id`.

@@ -1,5 +1,5 @@
-import type { IntegrationType } from '#/core/launch/integrationTypes';
 import { createClientId } from '#/models/ids';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { Lesson } from '#/models/lessons/lesson';
 import { randomQuizzes } from '#/models/lessons/lessonQuestions';
 import type { Answer, AnswerResult } from '#/models/quizz/answer';

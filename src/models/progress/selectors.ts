@@ -1,9 +1,9 @@
-import type { LessonsActiveState } from '#/core/slices/progress/lessonsActive';
-import type { RootState } from '#/core/store/types';
 import { isEmpty, toList, toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
 import type { ById, Id, Maybe } from '#/models/types';
+import type { LessonsActiveState } from '#/store/slices/progress/lessonsActive';
+import type { RootState } from '#/store/types';
 import { isSameAttempt } from './attempts';
 import type { LessonActive } from './lessonActive';
 

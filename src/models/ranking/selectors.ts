@@ -1,9 +1,9 @@
-import type { RootState } from '#/core/store/types';
 import { EMPTY_LIST, indexBy, toList } from '#/models/helpers/collections';
 import { sortByNumber, sortByText } from '#/models/helpers/comparators';
 import { memo } from '#/models/helpers/memo';
 import { matchSearchValue } from '#/models/helpers/search';
 import type { ById, Id, Maybe } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { GroupScore, Rankings, ScoreboardRow } from './score';
 
 const MAX_ROWS = 30;

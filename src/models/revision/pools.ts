@@ -1,4 +1,3 @@
-import type { RootState } from '#/core/store/types';
 import type { Chapter } from '#/models/chapters/chapter';
 import { getQuestions } from '#/models/chapters/chapterQuizzes';
 import { compact, filterMap, toList } from '#/models/helpers/collections';
@@ -9,6 +8,7 @@ import { getAllAchievedLessons } from '#/models/lessons/lists/learnerLessons';
 import type { Question } from '#/models/quizz/question';
 import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
 import type { ById, Id, Maybe } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { DrillAnswer } from './revisionSession';
 
 export type RevisionQuestion = Question & { readonly lesson: Lesson; readonly chapter: Chapter };

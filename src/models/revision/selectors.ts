@@ -1,9 +1,9 @@
-import type { RootState } from '#/core/store/types';
 import { toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
 import type { Question } from '#/models/quizz/question';
 import type { ById, Maybe } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { DrillAnswer, RevisionSession } from './revisionSession';
 
 /** The report of the latest drill. */

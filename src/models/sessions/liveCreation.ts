@@ -1,11 +1,11 @@
-import { isLiveCreationEnabled, isLiveModuleEnabled } from '#/core/app-context/memberOptions';
-import { getIntegrationType } from '#/core/launch/selectors';
-import type { RootState } from '#/core/store/types';
+import { isLiveCreationEnabled, isLiveModuleEnabled } from '#/models/app-context/memberOptions';
+import { getIntegrationType } from '#/models/launch/selectors';
 import { isLessonActivated } from '#/models/lessons/availability';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isSessionLesson } from '#/models/lessons/lessonFields';
 import { withStoredChapters } from '#/models/lessons/mergedLessons';
 import { selectAllActiveLessons } from '#/models/progress/selectors';
+import type { RootState } from '#/store/types';
 
 export const canCreateLiveSessionOnCapsule = (state: RootState, lesson: Lesson) =>
   !getIntegrationType(state) &&

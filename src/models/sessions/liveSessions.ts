@@ -1,9 +1,9 @@
-import type { RootState } from '#/core/store/types';
 import { createSelector } from '#/models/helpers/createSelector';
 import { isPastDate } from '#/models/helpers/dates';
 import { isSessionLesson } from '#/models/lessons/lessonFields';
 import { getAllLiveAvailableLessons, indexLessons } from '#/models/lessons/mergedLessons';
 import { getUserId } from '#/models/user/selectors';
+import type { RootState } from '#/store/types';
 import { getDoesUserHaveRegistration, isCurrentUserPresenterOnSession } from './participation';
 
 /** The live sessions that the learner may see. */

@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { createSelector } from '#/models/helpers/createSelector';
 import { isPastDate } from '#/models/helpers/dates';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { LessonSession } from './lessonSession';
 
 /** Whatever the state of the registration. */

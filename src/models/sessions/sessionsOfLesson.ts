@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import type { RootState } from '#/core/store/types';
 import { dateComparator, type SortDirection } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
 import { isPastDate } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { LessonSession } from './lessonSession';
 import { getDoesUserHaveRegistration, isCurrentUserPresenterOnSession } from './participation';
 import { isSessionInRegistrationPeriod, isSessionOpenForRegistration, isSessionWithOnePerLesson } from './registration';

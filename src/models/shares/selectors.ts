@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/store/types';
+import type { RootState } from '#/store/types';
 
 export const selectLessonsSharedTemp = (state: RootState) => state.share.lessonsSharedTemp;
 

@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { getUgcConfig, isUgcEnabled } from '#/models/design/selectors';
 import type { Id } from '#/models/types';
 import { selectUserGroups } from '#/models/user/groupSelectors';
+import type { RootState } from '#/store/types';
 
 /** Whether the organisation lets this learner post tips of at least one type. */
 export const canUserPostAnyTipsGlobally = (state: RootState) =>

@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { EMPTY_MAP, indexBy } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { getCurrentEditedTip } from './editing/editList';
 import type { TipsByCid } from './tip';
 import { isVideoTip } from './tipContent';

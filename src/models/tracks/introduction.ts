@@ -1,9 +1,9 @@
-import type { RootState } from '#/core/store/types';
 import { createSelector } from '#/models/helpers/createSelector';
 import { activeLessonSelector } from '#/models/lessons/activeLessons';
 import { selectLessonsFromTracks } from '#/models/lessons/lists/filters';
 import { getAllAvailableLessons, indexLessons } from '#/models/lessons/mergedLessons';
 import { hastTipsActivities } from '#/models/tips/viewings/viewingSelectors';
+import type { RootState } from '#/store/types';
 import { getIntroductionCompulsoryTracks } from './selectors';
 
 export const selecAllIntroductionLessons = createSelector(

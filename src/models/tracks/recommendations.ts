@@ -1,4 +1,3 @@
-import type { RootState } from '#/core/store/types';
 import { type Collection, compact, indexBy, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
@@ -9,6 +8,7 @@ import type { Lessons } from '#/models/lessons/lesson';
 import { getLessonsOfTrack } from '#/models/lessons/lists/filters';
 import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
 import type { ById, Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { getTrackList, getTracks } from './selectors';
 import type { Track, TrackRecommendation, Tracks } from './track';
 import { isTrackAchieved } from './trackContent';

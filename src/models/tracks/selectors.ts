@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Tracks } from './track';
 import { enabledTracks } from './trackLists';
 

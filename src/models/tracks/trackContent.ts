@@ -1,5 +1,4 @@
-import { type Filters, getFilters } from '#/core/app-context/filters';
-import type { RootState } from '#/core/store/types';
+import { type Filters, getFilters } from '#/models/app-context/filters';
 import type { Category } from '#/models/categories/category';
 import { getCategory } from '#/models/categories/categoryTree';
 import { getCategoriesById } from '#/models/categories/selectors';
@@ -13,6 +12,7 @@ import { getLessonsOfTrack } from '#/models/lessons/lists/filters';
 import { isLessonOngoing } from '#/models/lessons/lists/learnerLessons';
 import { getAllAvailableLessons, getAllLessons } from '#/models/lessons/mergedLessons';
 import type { ById, Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { getEnabledTracks } from './selectors';
 import type { Tracks } from './track';
 import { isIntroductionTrack } from './trackFields';

@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/store/types';
+import type { RootState } from '#/store/types';
 
 export const getDuplicatesAccounts = (state: RootState) => state.userProfile.duplicates;
 export const checkIfHasDuplicateAccounts = (state: RootState) => Boolean(getDuplicatesAccounts(state)?.length);

@@ -1,10 +1,10 @@
-import type { RootState } from '#/core/store/types';
 import { getDesign } from '#/models/design/selectors';
 import { type Collection, EMPTY_LIST, EMPTY_MAP, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
 import { searchEqual } from '#/models/helpers/search';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { selectUserGroups } from './groupSelectors';
 import type { UserGroup } from './userGroup';
 

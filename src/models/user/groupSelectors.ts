@@ -1,10 +1,10 @@
-import type { RootState } from '#/core/store/types';
 import { getIcon } from '#/models/design/images';
 import { type Collection, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { UserGroup } from './userGroup';
 
 /** The groups of the signed-in user, by id. */

@@ -1,4 +1,4 @@
-import { FETCH_USER_GROUPS } from '#/services/ActionTypes';
+import { FETCH_USER_GROUPS } from '#/store/ActionTypes';
 import { answered, stateAfter, withDesign } from '#test/stateAfter';
 import { canUserPostInCommunity, getUserGroupsWithRankingMode } from './communities';
 import { filterUserGroupsByCreatorGroupOrChildren } from './groupFilters';

@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/store/types';
+import type { RootState } from '#/store/types';
 import { getOwnDisplayName, getUserAlias, getUserFullName } from './displayNames';
 import type { UserIdentity } from './userProfile';
 

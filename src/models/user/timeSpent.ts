@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import type { RootState } from '#/core/store/types';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { DateValue } from '#/models/helpers/dates';
 import type { IsoDate } from '#/models/types';
+import type { RootState } from '#/store/types';
 
 export type Period = { readonly startDate?: IsoDate | number; readonly endDate?: IsoDate | number };
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import type { RootState } from '#/core/store/types';
 import { getIcon, getImageUrlWithType } from '#/models/design/images';
 import { dateComparator } from '#/models/helpers/comparators';
+import type { RootState } from '#/store/types';
 import { getTesterDomains } from './accountSettings';
 import { forumName } from './displayNames';
 import type { NotificationsSettings, UserProfile } from './userProfile';

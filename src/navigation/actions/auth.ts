@@ -1,4 +1,4 @@
-import type { Thunk } from '#/core/store/types';
+import type { Thunk } from '#/store/types';
 import { navigate } from '../navigationService';
 
 export const goToLogin = (): Thunk => () => navigate('Login');

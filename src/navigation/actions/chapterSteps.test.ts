@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
-import { saveAppParams } from '#/core/launch/actions';
-import type { IntegrationType } from '#/core/launch/integrationTypes';
-import { initStore } from '#/core/store/initStore';
 import type { Chapter } from '#/models/chapters/chapter';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { SCREEN_BREAK_POINTS_CHANGED } from '#/services/action-types/AppContextActionTypes';
 import { createActiveLesson } from '#/services/active-lessons/progressActions';
+import { saveAppParams } from '#/services/launch/actions';
+import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
+import { initStore } from '#/store/initStore';
 import { attempt, choiceQuestion, right, wrong } from '#test/fixtures/progress';
 import { mountNavigationTree } from '#test/navigationTree';
 import { getCurrentRouteName, getNavigationState, navigate } from '../navigationService';

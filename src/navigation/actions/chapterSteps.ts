@@ -1,21 +1,21 @@
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { finishLmsSession } from '#/core/host-bridge/finishLmsSession';
-import { type IntegrationTypes, PREVIEW_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
-import { getIntegrationType } from '#/core/launch/selectors';
-import type { RootState, Thunk } from '#/core/store/types';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
 import { isChapterEntryQuizzCompleteSuccess, isEndQuizzCompleted } from '#/models/chapters/chapterProgress';
 import { chapterHasEndQuizz } from '#/models/chapters/chapterQuizzes';
 import { isScorm, isScormCompleted } from '#/models/chapters/scorm';
 import { getDesign } from '#/models/design/selectors';
+import { type IntegrationTypes, PREVIEW_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getChapter, getChapters, isExternalTrackingWebContent } from '#/models/lessons/lessonChapters';
 import { allChaptersCompleted } from '#/models/lessons/progression';
 import { PORTALS } from '#/models/portals/portals';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import { getCurrentLessonActive } from '#/services/active-lessons/progressActions';
+import { finishLmsSession } from '#/services/host-bridge/finishLmsSession';
 import { showPortal } from '#/services/portals/actions';
+import type { RootState, Thunk } from '#/store/types';
 import {
   backToLessonSummary,
   type ChapterFlow,

@@ -1,5 +1,5 @@
-import { getHomePageDefaultTab } from '#/core/app-context/homeWidgets';
-import type { Thunk } from '#/core/store/types';
+import { getHomePageDefaultTab } from '#/models/app-context/homeWidgets';
+import type { Thunk } from '#/store/types';
 import { drawerNavigate, navigate } from '../navigationService';
 import { DRAWER_ROUTES, HOME_TABS_ROUTES, type HomeTab } from '../routes/routeNames';
 

@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
-import type { AppStore, Thunk } from '#/core/store/types';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { SCREEN_BREAK_POINTS_CHANGED } from '#/services/action-types/AppContextActionTypes';
+import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
+import { initStore } from '#/store/initStore';
+import type { AppStore, Thunk } from '#/store/types';
 import { describeStack, mountNavigationTree } from '#test/navigationTree';
 import { getNavigationState, navigate } from '../navigationService';
 import { getStateUntilRoute } from '../navigationState';

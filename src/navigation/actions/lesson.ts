@@ -1,5 +1,4 @@
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import type { Thunk } from '#/core/store/types';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { getUserBattleLessonActive } from '#/models/battles/battleRules';
 import { getBattleFromClientId } from '#/models/battles/selectors';
 import type { IChallenge } from '#/models/challenge/challenge';
@@ -13,6 +12,7 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import type { Id } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
+import type { Thunk } from '#/store/types';
 import { getNavigationState, goBackTo, navigate } from '../navigationService';
 import { getLastIndexOfRoute, getStateUntilRoute } from '../navigationState';
 import type { LessonNavigationParams, LessonStackParams } from '../routes/routeParams';

@@ -1,7 +1,7 @@
-import type { Thunk } from '#/core/store/types';
 import { FILTER_KEYS, MAIN_FILTERS } from '#/models/filters/filterKeys';
 import type { Id } from '#/models/types';
 import { updateFilter } from '#/services/app-context/filters';
+import type { Thunk } from '#/store/types';
 import { navigate, pushPage } from '../navigationService';
 
 export const goToLessonSearch =

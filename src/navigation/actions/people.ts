@@ -1,5 +1,5 @@
-import type { Thunk } from '#/core/store/types';
 import type { Id } from '#/models/types';
+import type { Thunk } from '#/store/types';
 import { navigate, pushPage } from '../navigationService';
 import type { ProfileParams, UserProfileParams } from '../routes/routeParams';
 

@@ -1,6 +1,5 @@
 import { Dimensions } from 'react-native';
-import { translate } from '#/core/i18n/translate';
-import type { Thunk } from '#/core/store/types';
+import { translate } from '#/i18n/translate';
 import type { IChallenge } from '#/models/challenge/challenge';
 import { isEmpty } from '#/models/helpers/collections';
 import type { Lesson } from '#/models/lessons/lesson';
@@ -9,6 +8,7 @@ import { filterAchieved } from '#/models/lessons/lists/learnerLessons';
 import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
 import { availableQuizzes } from '#/models/revision/pools';
 import { addNotification } from '#/services/toasts/popupNotifications';
+import type { Thunk } from '#/store/types';
 import { navigate, replace } from '../navigationService';
 
 export const goToMemorize = (): Thunk => (dispatch, getState) => {

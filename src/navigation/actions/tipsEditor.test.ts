@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
+import { initStore } from '#/store/initStore';
 import { describeStack, mountNavigationTree } from '#test/navigationTree';
 import { getNavigationState } from '../navigationService';
 import type { TipsEditParams } from '../routes/routeParams';

@@ -1,10 +1,10 @@
-import type { Thunk } from '#/core/store/types';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import type { Tip, TipNotion } from '#/models/tips/tip';
 import { createNewTip } from '#/models/tips/tipFactories';
 import { TIPS_TYPE, type TipsType } from '#/models/tips/tipsEnums';
 import type { Id } from '#/models/types';
 import { createLocalTip } from '#/services/tips/editing/localActions';
+import type { Thunk } from '#/store/types';
 import { navigate, pushPage } from '../navigationService';
 import type { MarkerParams, TipsEditionStackParams } from '../routes/routeParams';
 

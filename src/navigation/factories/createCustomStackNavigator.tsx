@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { isDesktop } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isDesktop } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { platformStack, type StackNavigatorProps } from './platformStack';
 import { returnToOpenScreens } from './returnToOpenScreens';
 import { layoutOf, type WithWrapper } from './wrapper';

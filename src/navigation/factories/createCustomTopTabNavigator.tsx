@@ -1,10 +1,10 @@
 import { createMaterialTopTabNavigator, type MaterialTopTabNavigatorProps } from '@react-navigation/material-top-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { TABLETTE_MAX_WIDTH } from '#/core/app-context/screenClasses';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
-import { UNSCROLLABLE } from '#/views/components/paging/pagerStyle';
+import { TABLETTE_MAX_WIDTH } from '#/models/app-context/screenClasses';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
+import { useAppSelector } from '#/store/hooks';
 import { layoutOf, type WithWrapper } from './wrapper';
 
 export function createCustomTopTabNavigator<Routes extends ParamListBase>() {

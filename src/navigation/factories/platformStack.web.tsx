@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Inert } from '#/views/components/page/Inert';
+import { Inert } from '#/platform/input/Inert';
 import type { PlatformStack } from './platformStack';
 
 const cardOptions = {

@@ -1,6 +1,6 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
-import { MULTI_ACCOUNT_APP_FLAVORS } from '#/core/app-context/flavours';
-import type { WebAppUrls } from '#/core/launch/appCreationParams';
+import { MULTI_ACCOUNT_APP_FLAVORS } from '#/models/app-context/flavours';
+import type { WebAppUrls } from '#/models/launch/appCreationParams';
 import type { Id } from '#/models/types';
 import { getStateUntilRoute } from '../navigationState';
 import type { LessonNavigationParams } from '../routes/routeParams';

@@ -1,4 +1,4 @@
-import type { HostParams } from '#/core/launch/appCreationParams';
+import type { HostParams } from '#/models/launch/appCreationParams';
 import type { Lesson } from '#/models/lessons/lesson';
 
 /** The browser page that holds the app, and the window around it. On a phone there is neither. */

@@ -1,5 +1,5 @@
-import type { HostParams } from '#/core/launch/appCreationParams';
-import { parseLaunchParams } from '#/core/launch/parseLaunchParams';
+import type { HostParams } from '#/models/launch/appCreationParams';
+import { parseLaunchParams } from '#/models/launch/parseLaunchParams';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { HostPageService } from './hostPage';
 

@@ -1,5 +1,4 @@
 import { defer, EMPTY, repeat } from 'rxjs';
-import type { RequestThunk } from '#/core/store/types';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { selectStoredAttempt } from '#/models/progress/selectors';
 import {
@@ -8,7 +7,8 @@ import {
   FETCH_SESSIONS_ACTIVE_LESSONS,
   SEND_ARCHIVE_LESSON,
   SEND_UPDATE_ACTIVE_LESSON,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import {

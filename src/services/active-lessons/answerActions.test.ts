@@ -1,9 +1,9 @@
-import { initStore } from '#/core/store/initStore';
 import type { Lesson } from '#/models/lessons/lesson';
 import { nbLifeLeft } from '#/models/progress/lives';
 import { getAnswer } from '#/models/progress/recordedAnswers';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz, QuizzName } from '#/models/quizz/quizz';
+import { initStore } from '#/store/initStore';
 import { attempt, choiceQuestion } from '#test/fixtures/progress';
 import { confirmEvaluation, replyQuizz, updateQuestionStartTimeStamp } from './answerActions';
 import { createActiveLesson, getCurrentLessonActive, startQuizzEvaluation } from './progressActions';

@@ -1,6 +1,3 @@
-import { batch } from '#/core/store/batch';
-import type { Thunk } from '#/core/store/types';
-import { addQuizzPoints } from '#/models/activities/points';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { Lesson } from '#/models/lessons/lesson';
 import { buildQuizzNewAnswer } from '#/models/progress/builders';
@@ -15,6 +12,9 @@ import { hasManyLife, selectedQuestions } from '#/models/quizz/quizzQuestions';
 import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
 import { buildTimeoutResults } from '#/models/quizz/rules/answerResults';
 import type { Id } from '#/models/types';
+import { addQuizzPoints } from '#/services/activities/points';
+import { batch } from '#/store/batch';
+import type { Thunk } from '#/store/types';
 import {
   addQuizzAnswer,
   addQuizzArchivedAnswer,

@@ -1,5 +1,3 @@
-import type { Thunk } from '#/core/store/types';
-import { addPointsForLessonSuccess } from '#/models/activities/points';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isSameAttempt } from '#/models/progress/attempts';
 import { createActiveLesson as buildActiveLesson, resetActiveLesson } from '#/models/progress/builders';
@@ -10,7 +8,9 @@ import {
   selectAllSessionActiveLessons,
 } from '#/models/progress/selectors';
 import type { Id, Maybe } from '#/models/types';
-import { ARCHIVE_ACTIVE_LESSON, RESET_ACTIVE_LESSON } from '../ActionTypes';
+import { addPointsForLessonSuccess } from '#/services/activities/points';
+import { ARCHIVE_ACTIVE_LESSON, RESET_ACTIVE_LESSON } from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { createActiveLesson, finishActiveLesson, getCurrentLessonActive } from './progressActions';
 
 /** Begins the first attempt, alone or in that training session. It never replaces one that has begun there. */

@@ -1,5 +1,4 @@
 import { concat, defaultIfEmpty, lastValueFrom } from 'rxjs';
-import { addQuizzPoints } from '#/models/activities/points';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { canRetryLesson, totalScore } from '#/models/lessons/progression';
@@ -16,6 +15,7 @@ import type { Question } from '#/models/quizz/question';
 import type { QuizzName } from '#/models/quizz/quizz';
 import { selectedQuestions } from '#/models/quizz/quizzQuestions';
 import { buildAnswersResultsArray } from '#/models/quizz/rules/answerResults';
+import { addQuizzPoints } from '#/services/activities/points';
 import { seedId } from '#dev-server/kit/ids';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { buildLesson, choiceQuestion } from '#dev-server/seed/content/builders';

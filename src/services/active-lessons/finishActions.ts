@@ -1,7 +1,7 @@
-import type { Thunk } from '#/core/store/types';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import type { Thunk } from '#/store/types';
 import { removePriorityFromFilesWithId } from '../offline/eviction';
 import { fireAndForget } from '../request/fireAndForget';
 import { finishLesson } from './attemptActions';

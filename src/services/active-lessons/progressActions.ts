@@ -1,4 +1,3 @@
-import type { RootState, Thunk } from '#/core/store/types';
 import { findOwnBattleLessonActive } from '#/models/battles/selectors';
 import { upsert } from '#/models/helpers/collections';
 import type { Lesson } from '#/models/lessons/lesson';
@@ -17,7 +16,8 @@ import {
   FINISH_BATTLE_ACTIVE_LESSON,
   UPDATE_ACTIVE_LESSON,
   UPDATE_BATTLE_ACTIVE_LESSON,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RootState, Thunk } from '#/store/types';
 
 type NewAnswer = { readonly lessonActive: LessonActive; readonly newAnswer: Answer; readonly quizzType: QuizzName };
 

@@ -1,8 +1,8 @@
+import { hasId, isRecord, isText, listOf, optional, recordWith, type Shape } from '#/models/helpers/shapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { IsoDate } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, isRecord, isText, listOf, optional, recordWith, type Shape } from '../request/shapes';
 
 export type LessonsActivePage = { readonly results: readonly LessonActive[] };
 

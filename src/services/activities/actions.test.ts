@@ -1,10 +1,10 @@
 import { lastValueFrom } from 'rxjs';
-import { initStore } from '#/core/store/initStore';
-import { REHYDRATE } from '#/core/store/rehydrate';
-import type { AppStore } from '#/core/store/types';
 import { userActivities, userActivitiesToCreate } from '#/models/activities/selectors';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson } from '#/models/progress/selectors';
+import { initStore } from '#/store/initStore';
+import { REHYDRATE } from '#/store/rehydrate';
+import type { AppStore } from '#/store/types';
 import { activities } from '#dev-server/seed/activities';
 import { startSignedInApp } from '#test/testApp';
 import { createActiveLesson } from '../active-lessons/progressActions';

@@ -1,4 +1,3 @@
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import { getUserActivitiesByKey } from '#/models/activities/selectors';
 import { sumDurationsOnLessonActive, type UserActivity, type UserActivityType } from '#/models/activities/userActivity';
 import { filterMap } from '#/models/helpers/collections';
@@ -11,7 +10,8 @@ import {
   FINISH_USER_ACTIVITY,
   START_USER_ACTIVITY,
   SYNCHRONIZE_USER_ACTIVITIES,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { incrementLessonActiveTimeSpent } from '../active-lessons/progressActions';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';

@@ -1,7 +1,7 @@
 import type { UserActivity } from '#/models/activities/userActivity';
+import { hasId, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, listOf, optional, recordWith } from '../request/shapes';
 
 export const createUserActivity = ({ cid: _, ...activity }: UserActivity) =>
   apiRequest<UserActivity>({

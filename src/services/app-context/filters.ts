@@ -1,9 +1,9 @@
-import { getFilters } from '#/core/app-context/filters';
-import { batch } from '#/core/store/batch';
-import type { Thunk } from '#/core/store/types';
+import { getFilters } from '#/models/app-context/filters';
 import { selectCategory } from '#/models/categories/selectors';
 import type { FilterKey, FilterName, FilterValue } from '#/models/filters/filterKeys';
-import { RESET_FILTERS, UPDATE_FILTER } from '../action-types/AppContextActionTypes';
+import { RESET_FILTERS, UPDATE_FILTER } from '#/store/action-types/AppContextActionTypes';
+import { batch } from '#/store/batch';
+import type { Thunk } from '#/store/types';
 
 /** Keeps category and subcategory in step: a subcategory brings its parent, another category drops the subcategory. */
 export const updateFilter =

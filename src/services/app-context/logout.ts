@@ -1,9 +1,9 @@
-import { getCurrentFCMKey, getCurrentOwnerMemberId, isMultiAccountAppFromState } from '#/core/app-context/selectors';
-import { isSharedDevice } from '#/core/app-context/sharedDevice';
-import { fastUpdatePersitedData } from '#/core/persistence/persistence';
-import { clearUserData } from '#/core/reporting/trackers';
-import type { Thunk } from '#/core/store/types';
+import { getCurrentFCMKey, getCurrentOwnerMemberId, isMultiAccountAppFromState } from '#/models/app-context/selectors';
+import { isSharedDevice } from '#/models/app-context/sharedDevice';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { clearUserData } from '#/services/analytics/trackers';
+import { fastUpdatePersitedData } from '#/store/persistence/persistence';
+import type { Thunk } from '#/store/types';
 import { setOwnerMemberId } from '../api';
 import { logout as endSession } from '../auth/sessionActions';
 import { destroyAllOfflineFiles } from '../offline/actions';

@@ -1,9 +1,9 @@
-import { batch } from '#/core/store/batch';
-import type { Thunk } from '#/core/store/types';
 import type { MemberConfig } from '#/models/design/memberConfig';
-import { SELECT_MEMBER_CONFIG } from '#/services/ActionTypes';
 import { setOwnerMemberId } from '#/services/api';
 import { changeOwnerMemberId, selectDesign } from '#/services/auth/sessionActions';
+import { SELECT_MEMBER_CONFIG } from '#/store/ActionTypes';
+import { batch } from '#/store/batch';
+import type { Thunk } from '#/store/types';
 
 /** Moves the app, its design and its requests to another of the user's organisations. */
 export const changeParentMember =

@@ -1,4 +1,3 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import {
   ACCEPT_TOS_VERSION,
@@ -8,7 +7,8 @@ import {
   SEND_PASSWORD_RECOVERY,
   UPDATE_EMAIL,
   UPDATE_USER_PROFILE,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './accountRequests';
 import { runAs } from './runAs';

@@ -1,4 +1,4 @@
-import { CHECK_LOGIN, CHECK_LOGIN_WITH_LMS, FACEBOOK_LOGIN, LOGIN, LOGOUT } from '../ActionTypes';
+import { CHECK_LOGIN, CHECK_LOGIN_WITH_LMS, FACEBOOK_LOGIN, LOGIN, LOGOUT } from '#/store/ActionTypes';
 import * as requests from './requests';
 import { runAs } from './runAs';
 

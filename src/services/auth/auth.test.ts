@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
-import { saveMergeToken } from '#/core/app-context/actions';
-import type { RequestThunk } from '#/core/store/types';
+import { saveMergeToken } from '#/services/app-context/actions';
+import type { RequestThunk } from '#/store/types';
 import { issueToken, tokens } from '#dev-server/kit/tokens';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';

@@ -1,12 +1,12 @@
 import { map, type Observable, of, switchMap } from 'rxjs';
-import { removeMergeToken } from '#/core/app-context/actions';
-import { getMergeTokenValue } from '#/core/app-context/selectors';
-import { batch } from '#/core/store/batch';
-import type { Thunk } from '#/core/store/types';
+import { getMergeTokenValue } from '#/models/app-context/selectors';
 import type { LoginAnswer } from '#/models/auth/loginAnswer';
-import { LOGIN } from '#/services/ActionTypes';
+import { removeMergeToken } from '#/services/app-context/actions';
 import { fetchAll } from '#/services/full-load/fetchAll';
-import { resolve } from '#/services/request/requestActions';
+import { LOGIN } from '#/store/ActionTypes';
+import { batch } from '#/store/batch';
+import { resolve } from '#/store/requestActions';
+import type { Thunk } from '#/store/types';
 import { logout } from '../app-context/logout';
 import { doLoginWithToken } from './actions';
 

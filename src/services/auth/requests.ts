@@ -1,9 +1,9 @@
 import type { LoginAnswer } from '#/models/auth/loginAnswer';
+import { isText, optional, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { apiRequest, type RequestDescription } from '../request/apiRequest';
 import { getDefaultApiUrl } from '../request/fsaRequest';
 import { path } from '../request/path';
-import { isText, optional, recordWith } from '../request/shapes';
 import type { RequestSpec } from '../request/types';
 
 type OwnerId = Id | null | undefined;

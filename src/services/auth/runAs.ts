@@ -1,4 +1,4 @@
-import type { RequestThunk } from '#/core/store/types';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import type { RequestSpec } from '../request/types';
 

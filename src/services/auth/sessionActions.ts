@@ -1,5 +1,3 @@
-import type { LogoutConfig } from '#/core/store/logoutAction';
-import type { Thunk } from '#/core/store/types';
 import type { Id } from '#/models/types';
 import {
   CHANGE_OWNER_MEMBER_ID,
@@ -9,7 +7,9 @@ import {
   DISPLAY_QUIZZ_HELP,
   LOGOUT,
   SELECT_DESIGN,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { LogoutConfig } from '#/store/logoutAction';
+import type { Thunk } from '#/store/types';
 import { fireAndForget } from '../request/fireAndForget';
 import { doLogout } from './actions';
 

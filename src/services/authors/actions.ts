@@ -1,5 +1,5 @@
-import type { RequestThunk } from '#/core/store/types';
-import { FETCH_AUTHORS } from '../ActionTypes';
+import { FETCH_AUTHORS } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';
 

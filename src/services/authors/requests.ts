@@ -1,7 +1,7 @@
 import type { Author } from '#/models/authors/author';
+import { hasId, listOf, resultsWithIds } from '#/models/helpers/shapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, listOf, resultsWithIds } from '../request/shapes';
 
 export type AuthorsPage = readonly Author[] | { readonly results: readonly Author[] };
 

@@ -1,7 +1,7 @@
-import { getCurrentOwnerMemberId } from '#/core/app-context/selectors';
-import type { RequestThunk } from '#/core/store/types';
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import type { Id, IsoDate } from '#/models/types';
-import { FETCH_AVATARS } from '../ActionTypes';
+import { FETCH_AVATARS } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import { type AvatarsAnswer, avatarsUrl, proAvatarsUrl } from './requests';

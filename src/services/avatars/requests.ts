@@ -1,8 +1,8 @@
+import { hasId, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { Avatar } from '#/models/profile/avatar';
 import type { Id, IsoDate } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, listOf, optional, recordWith } from '../request/shapes';
 
 export type AvatarsAnswer = { readonly results?: readonly Avatar[] };
 

@@ -1,7 +1,7 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { BadgeRule, WonBadge } from '#/models/badges/badgeRule';
 import type { Id } from '#/models/types';
-import { FETCH_BADGE_RULES, MARK_BADGE_AS_READ, SEND_MARK_BADGE_AS_READ } from '../ActionTypes';
+import { FETCH_BADGE_RULES, MARK_BADGE_AS_READ, SEND_MARK_BADGE_AS_READ } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { fetchBadgeRulesRequest, markAsReadRequest } from './requests';
 

@@ -1,5 +1,4 @@
 import { repeat } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { Battle } from '#/models/battles/battle';
 import { createBattle, type Player } from '#/models/battles/createBattle';
 import type { Lesson } from '#/models/lessons/lesson';
@@ -11,7 +10,8 @@ import {
   FINISH_BATTLE_ACTIVE_LESSON,
   SEND_CREATE_BATTLE,
   SEND_UPDATE_BATTLE,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';
 

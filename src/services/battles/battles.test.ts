@@ -1,5 +1,4 @@
 import { lastValueFrom } from 'rxjs';
-import { initStore } from '#/core/store/initStore';
 import { getUserScoreInBattle, isBattleWonForUser } from '#/models/battles/battleRules';
 import { createBattle } from '#/models/battles/createBattle';
 import {
@@ -11,6 +10,7 @@ import {
   getBattlesToCreate,
 } from '#/models/battles/selectors';
 import { getAllLessonActiveTempList } from '#/models/progress/selectors';
+import { initStore } from '#/store/initStore';
 import { battles } from '#dev-server/seed/battles';
 import { buildLesson, choiceQuestion } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';

@@ -1,9 +1,9 @@
 import type { Battle } from '#/models/battles/battle';
+import { isRecord, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isLessonActive } from '../active-lessons/requests';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { isRecord, isText, listOf, optional, recordWith } from '../request/shapes';
 
 const isBattle = recordWith({
   clientId: isText,

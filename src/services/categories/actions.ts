@@ -1,6 +1,6 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { IsoDate } from '#/models/types';
-import { FETCH_CATEGORIES } from '../ActionTypes';
+import { FETCH_CATEGORIES } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';

@@ -1,8 +1,8 @@
 import type { Categories } from '#/models/categories/category';
+import { hasId, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { IsoDate } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, isText, listOf, optional, recordWith } from '../request/shapes';
 
 export type CategoriesPage = { readonly results: Categories; readonly deleted?: Categories };
 

@@ -1,6 +1,6 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { MemberConfigs } from '#/models/design/memberConfig';
-import { FETCH_ALL_DESIGNS, FETCH_USER_CONFIG } from '../ActionTypes';
+import { FETCH_ALL_DESIGNS, FETCH_USER_CONFIG } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import { getConfig } from './requests';

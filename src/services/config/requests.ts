@@ -1,7 +1,7 @@
 import type { MemberConfigs } from '#/models/design/memberConfig';
+import { hasId, listOf, recordWith } from '#/models/helpers/shapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, listOf, recordWith } from '../request/shapes';
 
 const hasConfigs = recordWith({ allConfigs: listOf(hasId) });
 

@@ -1,6 +1,6 @@
 import { merge, type Observable } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
 import { getParentGroup } from '#/models/creator/parentGroup';
+import type { Thunk } from '#/store/types';
 import { ignoreFailure } from '../request/fireAndForget';
 import { refreshEditTips } from '../tips/editing/actions';
 import { fetchConfig, fetchInterfaceContext, fetchMemberProfile, fetchOptions } from './account/actions';

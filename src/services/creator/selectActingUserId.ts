@@ -1,6 +1,6 @@
-import type { Thunk } from '#/core/store/types';
 import type { Id } from '#/models/types';
-import { SELECTED_ACTING_USER_ID } from '../ActionTypes';
+import { SELECTED_ACTING_USER_ID } from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { fireAndForget } from '../request/fireAndForget';
 import { resetRefreshCacheKeys } from '../request/throttles';
 import { fetchInitialDataForMember } from './fetchInitialDataForMember';

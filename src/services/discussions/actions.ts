@@ -1,9 +1,12 @@
 import { catchError, defer, EMPTY, finalize, type Observable, of, tap, throwError } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { CommentRef, Discussion, DiscussionComment } from '#/models/discussions/discussion';
 import { isPostWaiting, isTranslationInprogress, isWatchingDiscussion } from '#/models/discussions/selectors';
 import type { ChosenAnswer } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
+import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
+import { isRequestError } from '#/services/request/send';
+import { MaxRefresh } from '#/services/request/throttles';
+import { setOrUnsetChosenAnswerForTipsQuestion } from '#/services/tips/actions';
 import {
   FETCH_DISCUSSION_WATCHERS,
   FETCH_USER_DISCUSSIONS,
@@ -17,12 +20,9 @@ import {
   TRANSLATE_TEXT,
   UNWATCH_DISCUSSION,
   WATCH_DISCUSSION,
-} from '#/services/ActionTypes';
-import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
-import { reject, resolve } from '#/services/request/requestActions';
-import { isRequestError } from '#/services/request/send';
-import { MaxRefresh } from '#/services/request/throttles';
-import { setOrUnsetChosenAnswerForTipsQuestion } from '#/services/tips/actions';
+} from '#/store/ActionTypes';
+import { reject, resolve } from '#/store/requestActions';
+import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 export const fetchUserDiscussions = (): RequestThunk<Discussion[]> => (dispatch, getState) =>

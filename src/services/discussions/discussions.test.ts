@@ -1,5 +1,4 @@
 import { lastValueFrom, type Observable } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
 import * as factories from '#/models/discussions/factories';
 import {
   commentsToCreate,
@@ -14,6 +13,7 @@ import {
   selectDiscussion,
 } from '#/models/discussions/selectors';
 import { getOwnUserVoteCount } from '#/models/discussions/votes';
+import type { Thunk } from '#/store/types';
 import { seedId } from '#dev-server/kit/ids';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { discussions } from '#dev-server/seed/discussions';

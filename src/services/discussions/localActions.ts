@@ -1,10 +1,10 @@
-import type { Thunk } from '#/core/store/types';
 import type { Discussion, DiscussionComment } from '#/models/discussions/discussion';
 import * as factories from '#/models/discussions/factories';
 import { selectDiscussion } from '#/models/discussions/selectors';
 import { getOwnUserVoteCount } from '#/models/discussions/votes';
 import type { Id } from '#/models/types';
-import { CANCEL_LIKE, CREATE_LIKE, CREATE_NEW_COMMENT, CREATE_NEW_DISCUSSION, DOWN_VOTE } from '#/services/ActionTypes';
+import { CANCEL_LIKE, CREATE_LIKE, CREATE_NEW_COMMENT, CREATE_NEW_DISCUSSION, DOWN_VOTE } from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 
 // These only write to the store. The synchronisation loop sends what they leave marked `toCreate`.
 

@@ -1,9 +1,9 @@
 import type { CommentRef, Discussion, DiscussionComment, DiscussionWatcher } from '#/models/discussions/discussion';
+import { hasId, isRecord, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { actingRequest } from '#/services/request/actingRequest';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
-import { hasId, isRecord, isText, listOf, optional, recordWith } from '#/services/request/shapes';
 
 export type TextToTranslate = { text?: string; target_lang?: string; source_lang?: string };
 export type TranslatedText = { translations?: readonly { text?: string }[] };

@@ -1,25 +1,20 @@
 import { io, type Socket } from 'socket.io-client';
-import { getCurrentOwnerMemberId } from '#/core/app-context/selectors';
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
+import type { CommentRef, Discussion } from '#/models/discussions/discussion';
+import { DISCUSSION_NAMESPACE, type DiscussionRoom } from '#/models/discussions/rooms';
+import { getLastDiscussionSync } from '#/models/discussions/selectors';
+import { listOf } from '#/models/helpers/shapes';
 import {
   getApplicationFlavour,
   getApplicationName,
   getAppParamsAppVersion,
   getAppWebsocketPath,
-} from '#/core/launch/selectors';
-import type { Thunk } from '#/core/store/types';
-import type { CommentRef, Discussion } from '#/models/discussions/discussion';
-import { DISCUSSION_NAMESPACE, type DiscussionRoom } from '#/models/discussions/rooms';
-import { getLastDiscussionSync } from '#/models/discussions/selectors';
+} from '#/models/launch/selectors';
 import { getUserProfile } from '#/models/user/selectors';
-import {
-  FETCH_USER_DISCUSSIONS,
-  RECEIVE_DISCUSSION_DATA,
-  REMOVE_COMMENT,
-  SYNC_DISCUSSIONS,
-} from '#/services/ActionTypes';
-import { reject, resolve } from '#/services/request/requestActions';
-import { listOf } from '#/services/request/shapes';
 import { SOCKET_OPTIONS } from '#/services/sockets/sockets';
+import { FETCH_USER_DISCUSSIONS, RECEIVE_DISCUSSION_DATA, REMOVE_COMMENT, SYNC_DISCUSSIONS } from '#/store/ActionTypes';
+import { reject, resolve } from '#/store/requestActions';
+import type { Thunk } from '#/store/types';
 import { isCommentRef, isDiscussion } from './requests';
 
 let discussionSocket: Socket | undefined;

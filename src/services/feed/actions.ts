@@ -1,12 +1,12 @@
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import {
   getFeedFirstTimelineActionId,
   getFeedLastTimelineActionId,
   getFirstTimelineActionId,
 } from '#/models/feed/selectors';
-import { FETCH_TIMELINE_RULES, TimelineActionsActionTypes } from '#/services/ActionTypes';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
+import { FETCH_TIMELINE_RULES, TimelineActionsActionTypes } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 const { FETCH_ACTIONS_GROUP_BY_FEEDS, FETCH_GLOBAL_FEED_ACTIONS, FETCH_OLD_FEED_ACTIONS, SET_LAST_ACTION_SEEN } =

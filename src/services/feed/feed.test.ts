@@ -1,9 +1,9 @@
 import { lastValueFrom, type Observable } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
 import { getFeedTimelineActions } from '#/models/feed/selectors';
 import { selectLessonsSharedTemp } from '#/models/shares/selectors';
 import { createLessonToShare, sendLessonShared } from '#/services/shares/actions';
 import { deleteTip } from '#/services/tips/editing/actions';
+import type { Thunk } from '#/store/types';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { GROUP_IDS } from '#dev-server/seed/groups';
 import { tipCidOf } from '#dev-server/seed/tips';

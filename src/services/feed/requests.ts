@@ -1,8 +1,8 @@
 import type { ActionsByFeed, TimelineAction, TimelineRule } from '#/models/feed/timelineAction';
+import { hasId, listOf, recordOf } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
-import { hasId, listOf, recordOf } from '#/services/request/shapes';
 
 /** `firstId` asks for what is newer than that action, `lastId` for what is older. */
 type Page = { firstId?: Id; lastId?: Id; limit?: number };

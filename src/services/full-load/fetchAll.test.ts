@@ -1,7 +1,7 @@
 import { lastValueFrom } from 'rxjs';
-import type { AppStore, RootState } from '#/core/store/types';
 import { getAllLessons } from '#/models/lessons/mergedLessons';
 import { selectAllActiveLessons } from '#/models/progress/selectors';
+import type { AppStore, RootState } from '#/store/types';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { finishDownloads, pathOnDisk } from '#test/offlineFiles';
 import { crashReports } from '#test/platform/crashReporter';

@@ -1,9 +1,9 @@
 import { merge, type Observable, tap } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
-import { GLOBAL_LOADING } from '#/services/action-types/AppContextActionTypes';
 import { ignoreFailure } from '#/services/request/fireAndForget';
-import { rejectLoading, resolve } from '#/services/request/requestActions';
 import { MaxRefresh } from '#/services/request/throttles';
+import { GLOBAL_LOADING } from '#/store/action-types/AppContextActionTypes';
+import { rejectLoading, resolve } from '#/store/requestActions';
+import type { Thunk } from '#/store/types';
 import { listFetches } from './listFetches';
 
 /** Fills the store in one burst of requests. Any of them may fail: the stream completes all the same. */

@@ -1,9 +1,9 @@
 import { map, type Observable, tap } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
 import { getPrivateLessons } from '#/models/lessons/selectors';
 import { getOfflineFiles } from '#/models/offline/selectors';
 import type { Id } from '#/models/types';
-import { REMOVE_LESSONS_ACCESS, REMOVE_OFFLINE_FILES } from '../ActionTypes';
+import { REMOVE_LESSONS_ACCESS, REMOVE_OFFLINE_FILES } from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { fetchLessonsAccess } from '../lessons/listActions';
 import { removeFilesFromDisk } from '../offline/actions';
 import { fireAndForget } from '../request/fireAndForget';

@@ -1,7 +1,7 @@
 import type { Observable } from 'rxjs';
-import { isCatalogModuleEnabled } from '#/core/app-context/memberOptions';
-import type { RootState, Thunk } from '#/core/store/types';
+import { isCatalogModuleEnabled } from '#/models/app-context/memberOptions';
 import { getEnabledTracks } from '#/models/tracks/selectors';
+import type { RootState, Thunk } from '#/store/types';
 import { fetchExternalTrackingUpdate, fetchLessonsActive, fetchSessionsLessonsActive } from '../active-lessons/actions';
 import { fetchProAvatars } from '../avatars/actions';
 import { fetchBadgesRules } from '../badges/actions';

@@ -1,10 +1,10 @@
 import { lastValueFrom, type Observable } from 'rxjs';
-import type { RootState, Thunk } from '#/core/store/types';
 import { getBattleFromClientId } from '#/models/battles/selectors';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { getTipsUserMetrics } from '#/models/tips/moods/moodSelectors';
 import { createNewTip } from '#/models/tips/tipFactories';
 import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
+import type { RootState, Thunk } from '#/store/types';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { tipCidOf, tipIdOf } from '#dev-server/seed/tips';
 import { userIdOf } from '#dev-server/seed/users';

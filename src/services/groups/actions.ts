@@ -1,5 +1,3 @@
-import type { GroupsAnswer } from '#/core/slices/account/userGroups';
-import type { RequestThunk } from '#/core/store/types';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserGroup } from '#/models/user/userGroup';
 import {
@@ -8,7 +6,9 @@ import {
   FETCH_MANAGED_USER_GROUPS,
   FETCH_USER_GROUP,
   FETCH_USER_GROUPS,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { GroupsAnswer } from '#/store/slices/account/userGroups';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';

@@ -1,9 +1,9 @@
-import type { GroupsAnswer } from '#/core/slices/account/userGroups';
+import { hasId, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserGroup } from '#/models/user/userGroup';
+import type { GroupsAnswer } from '#/store/slices/account/userGroups';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, listOf, optional, recordWith } from '../request/shapes';
 
 const hasGroups = recordWith({ results: optional(listOf(hasId)) });
 

@@ -1,7 +1,7 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { LessonActivity } from '#/models/lessons/lesson';
 import type { Id } from '#/models/types';
-import { FETCH_LESSONS_ACTIVITY, FETCH_SINGLE_LESSON_ACTIVITY } from '../ActionTypes';
+import { FETCH_LESSONS_ACTIVITY, FETCH_SINGLE_LESSON_ACTIVITY } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';
 

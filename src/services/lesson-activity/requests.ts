@@ -1,8 +1,8 @@
+import { hasId, listOf, optional } from '#/models/helpers/shapes';
 import type { LessonActivity } from '#/models/lessons/lesson';
 import type { Id } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, listOf, optional } from '../request/shapes';
 
 export const getLessonsActivity = () =>
   apiRequest<readonly LessonActivity[] | undefined>({

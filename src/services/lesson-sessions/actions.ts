@@ -1,5 +1,4 @@
 import { EMPTY } from 'rxjs';
-import type { RequestThunk } from '#/core/store/types';
 import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
 import { takesPartInSession } from '#/models/sessions/participation';
 import type { Id } from '#/models/types';
@@ -12,7 +11,8 @@ import {
   SIGN_LESSON_SESSION_USER,
   UNREGISTER_LESSON_SESSION_USER,
   UPDATE_LESSON_SESSION,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';

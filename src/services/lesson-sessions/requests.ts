@@ -1,9 +1,9 @@
+import { hasId, listOf } from '#/models/helpers/shapes';
 import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
 import type { Id } from '#/models/types';
 import { actingRequest } from '#/services/request/actingRequest';
 import { apiRequest, type RequestDescription } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, listOf } from '../request/shapes';
 
 export type SessionSigning = { readonly lessonSessionId: Id; readonly signatureBase64: string };
 

@@ -1,7 +1,7 @@
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import { createClientId } from '#/models/ids';
 import type { Lesson, LessonSuggestion } from '#/models/lessons/lesson';
-import { CREATE_LESSON_SUGGESTION, SEND_CREATE_LESSON_SUGGESTION } from '../ActionTypes';
+import { CREATE_LESSON_SUGGESTION, SEND_CREATE_LESSON_SUGGESTION } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';
 

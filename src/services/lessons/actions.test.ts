@@ -1,5 +1,5 @@
 import { lastValueFrom } from 'rxjs';
-import type { IntegrationType } from '#/core/launch/integrationTypes';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { getFavoriteLessons } from '#/models/lessons/lists/learnerLessons';
 import { getAllAvailableLessons, getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getLessonsActivities, getPrivateLessons, selectLessonSuggestionsTemp } from '#/models/lessons/selectors';

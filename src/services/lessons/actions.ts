@@ -1,5 +1,4 @@
 import { concatMap } from 'rxjs';
-import type { RequestThunk } from '#/core/store/types';
 import type { Lesson, LessonActivity, LessonRating } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { ScoreboardRow } from '#/models/ranking/score';
@@ -14,7 +13,8 @@ import {
   FETCH_LESSON_USERS,
   RATE_LESSON,
   REMOVE_LESSON_FROM_PLAYLIST_TRACK,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fetchSingleLessonActivity } from '../lesson-activity/actions';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';

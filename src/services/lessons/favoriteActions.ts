@@ -1,7 +1,7 @@
-import { translate } from '#/core/i18n/translate';
-import type { Thunk } from '#/core/store/types';
+import { translate } from '#/i18n/translate';
 import { getFavoritePlaylistTrack } from '#/models/tracks/selectors';
 import type { Id } from '#/models/types';
+import type { Thunk } from '#/store/types';
 import { defaultErrorToast, defaultSuccessToast } from '../toasts/toast';
 import { fetchUserPlaylistTracksSinceLastTime } from '../tracks/actions';
 import { addLessonToPlaylistTrack, removeLessonFromPlaylistTrack } from './actions';

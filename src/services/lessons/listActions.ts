@@ -1,7 +1,4 @@
 import { map, type Observable, tap } from 'rxjs';
-import { advanceSince } from '#/core/slices/records';
-import { batch } from '#/core/store/batch';
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { Chapter } from '#/models/chapters/chapter';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import type { Lesson, Lessons } from '#/models/lessons/lesson';
@@ -17,7 +14,10 @@ import {
   SAVE_CHAPTERS,
   SAVE_LESSON_MAX_LAST_UPDATE,
   SAVE_LESSON_SHELL,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import { batch } from '#/store/batch';
+import { advanceSince } from '#/store/slices/records';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';

@@ -1,5 +1,6 @@
-import type { IntegrationTypes } from '#/core/launch/integrationTypes';
 import type { Chapter } from '#/models/chapters/chapter';
+import { hasId, isRecord, isText, listOf, optional, recordWith, resultsWithIds } from '#/models/helpers/shapes';
+import type { IntegrationTypes } from '#/models/launch/integrationTypes';
 import type { Lesson, LessonRating, Lessons, RelatedContent } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { ScoreboardRow } from '#/models/ranking/score';
@@ -7,7 +8,6 @@ import type { Id, IsoDate } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, isRecord, isText, listOf, optional, recordWith, resultsWithIds } from '../request/shapes';
 
 export type LessonsPage = { readonly results: Lessons };
 export type ExternalLessonsPage = LessonsPage & { readonly deleted?: readonly Id[] };

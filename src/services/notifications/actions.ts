@@ -1,6 +1,6 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { UserNotification } from '#/models/notifications/userNotification';
-import { FETCH_USER_NOTIFICATIONS } from '../ActionTypes';
+import { FETCH_USER_NOTIFICATIONS } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';

@@ -1,10 +1,10 @@
 import { lastValueFrom } from 'rxjs';
-import { initStore } from '#/core/store/initStore';
-import type { AppStore } from '#/core/store/types';
+import { FILE_UNZIPPED, UPDATE_ALLOWED_MAX_FILE_SIZE } from '#/store/ActionTypes';
+import { initStore } from '#/store/initStore';
+import type { AppStore } from '#/store/types';
 import { finishDownloads, pathOnDisk } from '#test/offlineFiles';
 import { crashReports } from '#test/platform/crashReporter';
 import { disk, lockedFiles } from '#test/platform/fileSystem';
-import { FILE_UNZIPPED, UPDATE_ALLOWED_MAX_FILE_SIZE } from '../ActionTypes';
 import {
   deleteAllSCORMFiles,
   destroyAllOfflineFiles,

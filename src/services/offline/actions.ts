@@ -1,19 +1,19 @@
 import { catchError, EMPTY, forkJoin, type Observable, of, tap } from 'rxjs';
-import { captureException } from '#/core/reporting/crashReports';
-import type { Thunk } from '#/core/store/types';
 import { compact } from '#/models/helpers/collections';
 import { getPrivateLessonFromId } from '#/models/lessons/mergedLessons';
 import { getLocalPath, getUnzippedFolderLocalPath, OFFLINE_FOLDER } from '#/models/offline/localPaths';
 import type { UnzipData } from '#/models/offline/offlineFile';
 import { getAllUnzipDirs, getLocalPathFromState, getOfflineFiles, getUnzipData } from '#/models/offline/selectors';
 import type { Id } from '#/models/types';
+import { captureException } from '#/platform/reporting/crashReports';
 import {
   CLEAN_ALL_OFFLINE_DATA,
   CLEAN_SCORM_OFFLINE_DATA,
   CLEAN_UNZIPPED,
   DOWNLOAD_LESSON_MEDIAS,
   REMOVE_OFFLINE_FILE_DEFINITLY,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { removeFile, removeFiles } from './fileOperations';
 
 type StreamThunk<Value = unknown> = Thunk<Observable<Value>>;

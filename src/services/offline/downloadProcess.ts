@@ -1,10 +1,10 @@
 import { concat, defer, ignoreElements, lastValueFrom, Observable, repeat, retry, timer } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
 import type { DownloadedFile, QueueEntry } from '#/models/offline/offlineFile';
 import { getNextFilesToDownload, isWaitingForDownload } from '#/models/offline/selectors';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
-import { FETCH_FILE, FETCH_FILES } from '../ActionTypes';
-import { reject, resolve } from '../request/requestActions';
+import { FETCH_FILE, FETCH_FILES } from '#/store/ActionTypes';
+import { reject, resolve } from '#/store/requestActions';
+import type { Thunk } from '#/store/types';
 import { discardDownloads, FileRefusal, fetchFileWithoutDispatch, isOnDisk } from './fetchFile';
 
 const BATCH_SIZE = 10;

@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { lastValueFrom, Subscription } from 'rxjs';
-import { initStore } from '#/core/store/initStore';
-import type { AppStore } from '#/core/store/types';
 import { getLocalPathFromState } from '#/models/offline/selectors';
 import { fileSystem } from '#/platform/storage/fileSystem';
+import { FETCH_ALL_PRIVATE_LESSONS, SAVE_LESSON_SHELL, UPDATE_ALLOWED_MAX_FILE_SIZE } from '#/store/ActionTypes';
+import { initStore } from '#/store/initStore';
+import { resolve } from '#/store/requestActions';
+import type { AppStore } from '#/store/types';
 import { lessonWithPictures } from '#test/offlineFiles';
 import { disk } from '#test/platform/fileSystem';
 import { startSignedInApp } from '#test/testApp';
-import { FETCH_ALL_PRIVATE_LESSONS, SAVE_LESSON_SHELL, UPDATE_ALLOWED_MAX_FILE_SIZE } from '../ActionTypes';
-import { resolve } from '../request/requestActions';
 import { destroyAllOfflineFiles, downloadLessonMedias } from './actions';
 import { startDownloadProcess } from './downloadProcess';
 import { fetchFileWithoutDispatch, fetchSingleFile } from './fetchFile';

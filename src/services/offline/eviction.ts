@@ -1,11 +1,15 @@
 import { map, type Observable, of } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
 import { getAllFilesWithId, getNonPriorityFiles, getPriorityFiles, sortFilesBySize } from '#/models/offline/fileLists';
 import { getLocalPath } from '#/models/offline/localPaths';
 import type { OfflineFile } from '#/models/offline/offlineFile';
 import { getMaxAllowedCacheSize, getOfflineFiles, getUsedCacheSize } from '#/models/offline/selectors';
 import type { Id } from '#/models/types';
-import { PUT_OFFLINE_FILE_TO_DOWNLOAD_LIST, UPDATE_ALLOWED_MAX_FILE_SIZE, UPDATE_FILE_PRIORITY } from '../ActionTypes';
+import {
+  PUT_OFFLINE_FILE_TO_DOWNLOAD_LIST,
+  UPDATE_ALLOWED_MAX_FILE_SIZE,
+  UPDATE_FILE_PRIORITY,
+} from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { fireAndForget } from '../request/fireAndForget';
 import { removeFilesFromDisk } from './actions';
 

@@ -1,12 +1,12 @@
 import { defer, lastValueFrom, type Observable, tap } from 'rxjs';
-import type { Thunk } from '#/core/store/types';
 import { createClientId } from '#/models/ids';
 import { OFFLINE_FOLDER } from '#/models/offline/localPaths';
 import { getExtensionFromMimeType } from '#/models/offline/mimeTypes';
 import type { DownloadedFile, QueueEntry } from '#/models/offline/offlineFile';
 import { type DownloadAnswer, fileSystem } from '#/platform/storage/fileSystem';
-import { FETCH_FILE } from '../ActionTypes';
-import { resolve } from '../request/requestActions';
+import { FETCH_FILE } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
+import type { Thunk } from '#/store/types';
 import { removeFiles } from './fileOperations';
 
 type FileRequest = QueueEntry & {

@@ -1,7 +1,7 @@
 import { lastValueFrom } from 'rxjs';
-import { initStore } from '#/core/store/initStore';
 import { getUnzippedFolderLocalPath } from '#/models/offline/localPaths';
 import { getUnzipData } from '#/models/offline/selectors';
+import { initStore } from '#/store/initStore';
 import { crashReports } from '#test/platform/crashReporter';
 import { archives, disk } from '#test/platform/fileSystem';
 import { unzipFile } from './unzipFile';

@@ -1,10 +1,10 @@
 import { defer, lastValueFrom, type Observable, tap } from 'rxjs';
-import { captureException } from '#/core/reporting/crashReports';
-import type { Thunk } from '#/core/store/types';
 import { CACHE_DIR } from '#/models/offline/localPaths';
 import type { Id } from '#/models/types';
+import { captureException } from '#/platform/reporting/crashReports';
 import { fileSystem } from '#/platform/storage/fileSystem';
-import { FILE_UNZIPPED } from '../ActionTypes';
+import { FILE_UNZIPPED } from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { path } from '../request/path';
 import { removeFile } from './fileOperations';
 

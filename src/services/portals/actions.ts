@@ -1,7 +1,7 @@
-import type { Thunk } from '#/core/store/types';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { PORTALS_SEVERITY, type PortalEntry, type PortalType } from '#/models/portals/portals';
-import { HIDE_CURRENT_PORTAL, HIDE_PORTAL, SHOW_PORTAL } from '#/services/action-types/AppContextActionTypes';
+import { HIDE_CURRENT_PORTAL, HIDE_PORTAL, SHOW_PORTAL } from '#/store/action-types/AppContextActionTypes';
+import type { Thunk } from '#/store/types';
 
 type PropsArgument<Props> = Record<string, never> extends Props ? [props?: Props] : [props: Props];
 

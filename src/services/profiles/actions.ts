@@ -1,6 +1,6 @@
 import type { Observable } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
-import { ProfilesActionTypes as Types } from '../ActionTypes';
+import { ProfilesActionTypes as Types } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { RefreshCreator } from '../request/throttles';
 import type { ApiResponse, RequestSpec } from '../request/types';

@@ -1,4 +1,5 @@
 import type { WonBadge } from '#/models/badges/badgeRule';
+import { hasId, isRecord, listOf, type Shape } from '#/models/helpers/shapes';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { CategoryProgression, ProfileRanking, ProfileStats } from '#/models/profile/profilePage';
 import type { LessonSession } from '#/models/sessions/lessonSession';
@@ -7,7 +8,6 @@ import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import { apiRequest } from '../request/apiRequest';
 import { type ApiPath, path } from '../request/path';
-import { hasId, isRecord, listOf, type Shape } from '../request/shapes';
 
 /** A user's id, or "me". */
 export type ProfileKey = { readonly profileId: Id };

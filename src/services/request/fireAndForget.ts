@@ -1,5 +1,5 @@
 import { catchError, EMPTY, type MonoTypeOperatorFunction, type Observable, type Subscription } from 'rxjs';
-import { captureException } from '#/core/reporting/crashReports';
+import { captureException } from '#/platform/reporting/crashReports';
 import { isRequestError } from './send';
 
 /** Runs a request whose failure action says all there is to say. */

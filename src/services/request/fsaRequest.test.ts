@@ -1,7 +1,8 @@
 import { firstValueFrom, lastValueFrom } from 'rxjs';
-import type { AppDispatch } from '#/core/store/types';
-import { LOGOUT } from '#/services/ActionTypes';
+import { resultsWithIds } from '#/models/helpers/shapes';
 import { getApiUrl } from '#/services/api';
+import { LOGOUT } from '#/store/ActionTypes';
+import type { AppDispatch } from '#/store/types';
 import type { Fault } from '#dev-server/kit/trouble';
 import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import { crashReports } from '#test/platform/crashReporter';
@@ -9,7 +10,6 @@ import { signIn, startApp, startSignedInApp } from '#test/testApp';
 import { apiRequest, type RequestDescription } from './apiRequest';
 import { fsaRequest } from './fsaRequest';
 import { path } from './path';
-import { resultsWithIds } from './shapes';
 
 function pinging(app: Awaited<ReturnType<typeof startApp>>, answer: Fault = { status: 200, body: { pong: true } }) {
   const types: string[] = [];

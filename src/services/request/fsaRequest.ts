@@ -1,12 +1,12 @@
 import { EMPTY, type Observable, tap } from 'rxjs';
-import { STANDALONE_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
-import { getIntegrationType } from '#/core/launch/selectors';
-import { captureException } from '#/core/reporting/crashReports';
-import type { AppDispatch, GetState, RootState } from '#/core/store/types';
+import { isRecord } from '#/models/helpers/shapes';
+import { STANDALONE_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
+import { captureException } from '#/platform/reporting/crashReports';
+import { reject, resolve } from '#/store/requestActions';
+import type { AppDispatch, GetState, RootState } from '#/store/types';
 import { requestAsObservable } from './pipeline';
-import { reject, resolve } from './requestActions';
 import { DEFAULT_HANDLERS } from './responseHandlers';
-import { isRecord } from './shapes';
 import type { ApiResponse, RequestContext, RequestSpec } from './types';
 
 /**

@@ -1,6 +1,6 @@
 import { firstValueFrom, Observable, type Subscriber } from 'rxjs';
-import { captureException } from '#/core/reporting/crashReports';
-import type { AppDispatch, GetState, RootState } from '#/core/store/types';
+import { captureException } from '#/platform/reporting/crashReports';
+import type { AppDispatch, GetState, RootState } from '#/store/types';
 import { send } from './send';
 import type {
   ApiResponse,

@@ -4,7 +4,7 @@ import {
   NETWORK_ERROR,
   SERVICE_TEMPORAY_UNAVAILABLE,
   SET_ERROR_CODES_CONTAINER_CODE,
-} from '#/services/ActionTypes';
+} from '#/store/ActionTypes';
 import { bearer } from './apiRequest';
 import type { ResponseHandler } from './types';
 

@@ -1,5 +1,5 @@
-import { captureException } from '#/core/reporting/crashReports';
-import { isRecord } from './shapes';
+import { isRecord } from '#/models/helpers/shapes';
+import { captureException } from '#/platform/reporting/crashReports';
 import type { HttpRequest, Outcome, Query, RequestError } from './types';
 
 /** A connection that has gone silent must not hold up what waits behind it for ever. */

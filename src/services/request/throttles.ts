@@ -1,5 +1,5 @@
 import { EMPTY, type Observable, of, tap } from 'rxjs';
-import { isRecord } from './shapes';
+import { isRecord } from '#/models/helpers/shapes';
 
 /**
  * A gate that skips a call whose parameters add nothing to those of the last call that it let through, for twice

@@ -1,6 +1,6 @@
-import type { IntegrationType } from '#/core/launch/integrationTypes';
-import type { AppDispatch, GetState } from '#/core/store/types';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { Id } from '#/models/types';
+import type { AppDispatch, GetState } from '#/store/types';
 
 export type HttpMethod = 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 

@@ -1,4 +1,3 @@
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import { createClientId } from '#/models/ids';
 import type { DrillAnswer, RevisionSession } from '#/models/revision/revisionSession';
 import { activeRevision } from '#/models/revision/selectors';
@@ -8,7 +7,8 @@ import {
   FINISH_REVISION_SESSION,
   SEND_REVISION_SESSION,
   UPDATE_REVISION_SESSION,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { createRevisionUrl } from './requests';
 

@@ -1,4 +1,3 @@
-import type { Thunk } from '#/core/store/types';
 import type { Chapter } from '#/models/chapters/chapter';
 import { shuffle } from '#/models/helpers/shuffle';
 import type { Lesson } from '#/models/lessons/lesson';
@@ -15,7 +14,8 @@ import {
   SET_CONSOLIDATION_QUESTION_INDEX,
   START_CONSOLIDATION_SESSION,
   UPDATE_CONSOLIDATION_SESSION_DURATION,
-} from '../ActionTypes';
+} from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { addAnswerToRevisionSession, createRevision } from './actions';
 
 /** Brings the chapters of the finished lessons from the device's cache into the store, for a drill to draw from. */

@@ -1,7 +1,7 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { GroupScore } from '#/models/ranking/score';
 import type { Id } from '#/models/types';
-import { FETCH_GROUP_SCORE, FETCH_SCORES } from '../ActionTypes';
+import { FETCH_GROUP_SCORE, FETCH_SCORES } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { groupScoreUrl, scoreUrl } from './requests';
 

@@ -1,8 +1,8 @@
+import { isRecord, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { GroupScore } from '#/models/ranking/score';
 import type { Id } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { isRecord, isText, listOf, optional, recordWith } from '../request/shapes';
 
 const isGroupScore = recordWith({ groupId: isText, scoreMap: optional(listOf(isRecord)) });
 

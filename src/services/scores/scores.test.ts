@@ -1,6 +1,6 @@
 import { lastValueFrom } from 'rxjs';
-import { initStore } from '#/core/store/initStore';
-import { REHYDRATE } from '#/core/store/rehydrate';
+import { initStore } from '#/store/initStore';
+import { REHYDRATE } from '#/store/rehydrate';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { GROUP_IDS } from '#dev-server/seed/groups';
 import { startSignedInApp } from '#test/testApp';

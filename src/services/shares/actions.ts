@@ -1,9 +1,9 @@
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import { createClientId } from '#/models/ids';
 import type { LessonShared, TipsShared } from '#/models/shares/share';
 import type { Id } from '#/models/types';
-import { SEND_SHARE_LESSON, SEND_SHARE_TIPS, SHARE_LESSON, SHARE_TIPS } from '#/services/ActionTypes';
 import { fsaRequest } from '#/services/request/fsaRequest';
+import { SEND_SHARE_LESSON, SEND_SHARE_TIPS, SHARE_LESSON, SHARE_TIPS } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { sendLessonSharedUrl, sendTipsSharedUrl } from './requests';
 
 export const createLessonToShare =

@@ -1,5 +1,5 @@
 import { type Observable, throwError } from 'rxjs';
-import type { RootState, Thunk } from '#/core/store/types';
+import type { RootState, Thunk } from '#/store/types';
 
 export type PendingSend = {
   readonly request: Observable<unknown>;

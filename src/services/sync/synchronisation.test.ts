@@ -1,11 +1,11 @@
 import { lastValueFrom } from 'rxjs';
-import type { AppStore } from '#/core/store/types';
+import { ARCHIVE_ACTIVE_LESSON } from '#/store/ActionTypes';
+import type { AppStore } from '#/store/types';
 import type { Fault } from '#dev-server/kit/trouble';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { choiceQuestion } from '#test/fixtures/progress';
 import { crashReports } from '#test/platform/crashReporter';
 import { startSignedInApp } from '#test/testApp';
-import { ARCHIVE_ACTIVE_LESSON } from '../ActionTypes';
 import { createLessonSuggestion } from '../lesson-suggestions/actions';
 import { getLastSyncError, startSynchronisation, stopSynchronisation, syncTempData } from './synchronisation';
 

@@ -13,10 +13,10 @@ import {
   tap,
   throwError,
 } from 'rxjs';
-import { captureException, captureMessage } from '#/core/reporting/crashReports';
-import type { Thunk } from '#/core/store/types';
+import { captureException, captureMessage } from '#/platform/reporting/crashReports';
 import { repeatObs } from '#/services/request/repeatObs';
 import { isRequestError } from '#/services/request/send';
+import type { Thunk } from '#/store/types';
 import { KINDS } from './kinds';
 import type { PendingSend } from './outboxKind';
 

@@ -1,6 +1,6 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { Terms } from '#/models/auth/terms';
-import { ACCEPT_TOS_VERSION, FETCH_CGU_CONTENT_AND_CONFIG } from '../ActionTypes';
+import { ACCEPT_TOS_VERSION, FETCH_CGU_CONTENT_AND_CONFIG } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';
 

@@ -1,7 +1,7 @@
 import type { Terms } from '#/models/auth/terms';
+import { isText, optional, recordWith } from '#/models/helpers/shapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { isText, optional, recordWith } from '../request/shapes';
 
 const isTerms = recordWith({ cguContent: optional(isText), cguUrl: optional(isText), policyUrl: optional(isText) });
 

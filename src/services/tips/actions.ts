@@ -1,11 +1,11 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { PublicUser } from '#/models/discussions/discussion';
 import type { TipReaction } from '#/models/tips/moods/moods';
 import type { ChosenAnswer, Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
-import { FETCH_TIP, FETCH_TIPS, FETCH_TIPS_USERS, SET_GOOD_ANSWER_TIP, TRANSLATE_TIP } from '#/services/ActionTypes';
 import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
+import { FETCH_TIP, FETCH_TIPS, FETCH_TIPS_USERS, SET_GOOD_ANSWER_TIP, TRANSLATE_TIP } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import * as requests from './requests';
 
 export const fetchTips = (): RequestThunk<Tip[]> => (dispatch, getState) =>

@@ -1,10 +1,10 @@
 import type { PublicUser } from '#/models/discussions/discussion';
+import { isRecord, isText, listOf, optional, recordWith, resultsWithIds } from '#/models/helpers/shapes';
 import type { TipReaction } from '#/models/tips/moods/moods';
 import type { ChosenAnswer, Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
-import { isRecord, isText, listOf, optional, recordWith, resultsWithIds } from '#/services/request/shapes';
 
 export type TipTranslation = { target_lang?: string; tipsId: string; source_lang?: string };
 

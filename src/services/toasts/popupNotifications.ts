@@ -1,6 +1,6 @@
-import type { Thunk } from '#/core/store/types';
 import type { IPopupNotification } from '#/models/portals/popupNotification';
-import { ADD_NOTIFICATION, REMOVE_NOTIFICATION, TUTO_SWIPECARDS } from '#/services/action-types/AppContextActionTypes';
+import { ADD_NOTIFICATION, REMOVE_NOTIFICATION, TUTO_SWIPECARDS } from '#/store/action-types/AppContextActionTypes';
+import type { Thunk } from '#/store/types';
 
 export const addNotification =
   (notification: IPopupNotification): Thunk =>

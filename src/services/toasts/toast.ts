@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Observable, Subject } from 'rxjs';
-import { translate } from '#/core/i18n/translate';
+import { translate } from '#/i18n/translate';
 
 export const TOAST_TYPE = {
   STALE: 'stale',

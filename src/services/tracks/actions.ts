@@ -1,7 +1,7 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { Track } from '#/models/tracks/track';
 import type { Id, IsoDate } from '#/models/types';
-import { FETCH_PLAYLIST_TRACKS, FETCH_TRACK, FETCH_TRACKS } from '../ActionTypes';
+import { FETCH_PLAYLIST_TRACKS, FETCH_TRACK, FETCH_TRACKS } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';

@@ -1,8 +1,8 @@
+import { hasId, resultsWithIds } from '#/models/helpers/shapes';
 import type { Track, Tracks } from '#/models/tracks/track';
 import type { Id, IsoDate } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, resultsWithIds } from '../request/shapes';
 
 export type TracksPage = { readonly results: Tracks };
 

@@ -1,11 +1,11 @@
-import { toUserRecord } from '#/core/slices/account/userProfile';
-import type { RequestThunk } from '#/core/store/types';
 import type { Id } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
 import type { TimeSpentStats } from '#/models/user/timeSpent';
 import type { NotificationsSettings, UserProfile } from '#/models/user/userProfile';
 import { ensureProfileNotificationSettingsExist } from '#/models/user/userRules';
-import * as Types from '../ActionTypes';
+import * as Types from '#/store/ActionTypes';
+import { toUserRecord } from '#/store/slices/account/userProfile';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest, rawRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';

@@ -1,7 +1,7 @@
 import { from, map, type Observable } from 'rxjs';
-import type { RequestThunk } from '#/core/store/types';
 import { toCdnUrl } from '#/models/user/accountSettings';
-import { GET_UPLOAD_PROFILE_PICTURE } from '../ActionTypes';
+import { GET_UPLOAD_PROFILE_PICTURE } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import type { ApiResponse, RequestError } from '../request/types';
 import { updateUserProfile } from './actions';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import type { DateValue } from '#/models/helpers/dates';
+import { hasId, isRecord, isText, optional, recordWith, resultsWithIds } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { getGroupByQueryParams, type TimeSpentGrouping, type TimeSpentStats } from '#/models/user/timeSpent';
 import type { UserProfile } from '#/models/user/userProfile';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, isRecord, isText, optional, recordWith, resultsWithIds } from '../request/shapes';
 
 export const fetchUserUrl = () => apiRequest<UserProfile>({ scope: 'member', path: path`/users/me`, accepts: hasId });
 

@@ -1,6 +1,6 @@
-import { WIDGETS, type WidgetName } from '#/core/app-context/homeWidgets';
-import type { RequestThunk } from '#/core/store/types';
-import { FETCH_APP_WIDGET_DATA } from '../ActionTypes';
+import { WIDGETS, type WidgetName } from '#/models/app-context/homeWidgets';
+import { FETCH_APP_WIDGET_DATA } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import type { RequestSpec } from '../request/types';

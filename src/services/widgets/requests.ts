@@ -1,7 +1,7 @@
+import { hasId, isRecord, listOf } from '#/models/helpers/shapes';
 import type { Contributor, GlobalStats, RankingEntry } from '#/models/home/widgetData';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
-import { hasId, isRecord, listOf } from '../request/shapes';
 
 export const fetchAuthorSmallWidgetDataUrl = () =>
   apiRequest<readonly Contributor[]>({ scope: 'user', path: path`/widgets/author-small`, accepts: listOf(hasId) });

@@ -1,12 +1,12 @@
 import type { FunctionComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { canUseNewLogin } from '#/core/app-context/memberOptions';
-import { getPlainAppParams } from '#/core/launch/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { canUseNewLogin } from '#/models/app-context/memberOptions';
 import { memo } from '#/models/helpers/memo';
+import { getPlainAppParams } from '#/models/launch/selectors';
 import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
 import { NOT_LOGGED_STACK_ROUTES } from '#/navigation/routes/routeNames';
 import type { NotLoggedStackParams } from '#/navigation/routes/routeParams';
+import { useAppSelector } from '#/store/hooks';
 import { createLegacyLogin } from './legacy-login/createLegacyLogin';
 import { Login } from './login/Login';
 import { RecoverIdentifierPage } from './recovery/RecoverIdentifierPage';

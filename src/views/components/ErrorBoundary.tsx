@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { captureException } from '#/core/reporting/crashReports';
+import { captureException } from '#/platform/reporting/crashReports';
 import { Text } from './text/Text';
 
 type Props = { children?: ReactNode; showError?: boolean };

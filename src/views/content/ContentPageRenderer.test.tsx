@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { isUsingMedia } from '#/core/app-context/selectors';
-import { initStore } from '#/core/store/initStore';
-import { getStore } from '#/core/store/store';
+import { isUsingMedia } from '#/models/app-context/selectors';
 import type { Notion } from '#/models/chapters/chapter';
 import { DEFAULT_DESIGN } from '#/models/design/design';
+import { initStore } from '#/store/initStore';
+import { getStore } from '#/store/store';
 import { fromServer } from '#test/catalogueFixtures';
 import { finishDownloads } from '#test/offlineFiles';
 import { audioPlayers } from '#test/platform/audio';

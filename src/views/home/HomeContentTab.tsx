@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { mustHaveASecuredAccount } from '#/core/app-context/accountSecurity';
-import { getWindowDimensions, isDesktop, isLargeScreen, isTabletteMode } from '#/core/app-context/screenSelectors';
-import { hasIntegrationType } from '#/core/app-context/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { mustHaveASecuredAccount } from '#/models/app-context/accountSecurity';
+import { getWindowDimensions, isDesktop, isLargeScreen, isTabletteMode } from '#/models/app-context/screenSelectors';
+import { hasIntegrationType } from '#/models/app-context/selectors';
 import { canShowMergeBanner } from '#/models/home/homeSelectors';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER } from '#/views/components/animation/animationValues';
 import { ScrollViewWrapper } from '#/views/components/page/ScrollViewWrapper';
 import { useDesign } from '#/views/components/theme/useDesign';

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { getHomePageDefaultTab } from '#/core/app-context/homeWidgets';
-import { useAppSelector } from '#/core/store/hooks';
+import { getHomePageDefaultTab } from '#/models/app-context/homeWidgets';
 import { createCustomTopTabNavigator, useDefaultTabLayout } from '#/navigation/factories/createCustomTopTabNavigator';
 import type { HomeTabsParams } from '#/navigation/routes/routeParams';
+import { Inert } from '#/platform/input/Inert';
+import { useAppSelector } from '#/store/hooks';
 import { useAnimationValue } from '#/views/components/animation/animationValues';
-import { Inert } from '#/views/components/page/Inert';
 import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
 import { HomeFluxTab } from '#/views/feed/HomeFluxTab';
 import { HomeExploreTab } from './explore/HomeExploreTab';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { hasLxpOption } from '#/core/app-context/memberOptions';
-import { isDesktop } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { hasLxpOption } from '#/models/app-context/memberOptions';
+import { isDesktop } from '#/models/app-context/screenSelectors';
 import { FILTER_KEYS } from '#/models/filters/filterKeys';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
+import { useAppSelector } from '#/store/hooks';
 import { FiltersSidebar } from '#/views/catalogue/filters/FiltersSidebar';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { HomeHeaderLarge } from './header/HomeHeaderLarge';

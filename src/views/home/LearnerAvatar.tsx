@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { getUserProfile } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { PointsBadge } from '#/views/components/user/PointsBadge';
 import { ProfileAvatarProgress } from '#/views/components/user/ProfileAvatarProgress';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { hasAnyFeedEnabled } from '#/models/feed/access';
 import { fetchGlobalNewTimelineActions } from '#/services/feed/actions';
 import { pollingOnComplete } from '#/services/request/pollingOnComplete';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 
 const INTERVAL_MS = 15_000;
 

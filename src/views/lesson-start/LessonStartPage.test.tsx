@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import type { UrlLaunchParams } from '#/core/launch/appCreationParams';
+import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import type { Lesson } from '#/models/lessons/lesson';
-import { REMOVE_LESSONS_ACCESS, SAVE_CHAPTERS, SAVE_LESSON_SHELL } from '#/services/ActionTypes';
-import { SCREEN_BREAK_POINTS_CHANGED } from '#/services/action-types/AppContextActionTypes';
+import { REMOVE_LESSONS_ACCESS, SAVE_CHAPTERS, SAVE_LESSON_SHELL } from '#/store/ActionTypes';
+import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';
 import { renderWithStore } from '#test/renderWithStore';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { isDesktop } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isDesktop } from '#/models/app-context/screenSelectors';
 import type { Id } from '#/models/types';
+import { useAppSelector } from '#/store/hooks';
 import { BlurredBackgroundImage } from '#/views/components/images/BlurredBackgroundImage';
 import { LessonStartInnerLarge } from './large/LessonStartInnerLarge';
 import { LessonStartInnerSmall } from './small/LessonStartInnerSmall';

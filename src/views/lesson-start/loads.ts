@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { finalize } from 'rxjs';
-import { lessonDisplayed } from '#/core/app-context/actions';
-import { getLessonActivationCodeFromUrl } from '#/core/launch/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
-import type { RequestThunk } from '#/core/store/types';
+import { getLessonActivationCodeFromUrl } from '#/models/launch/selectors';
 import { isActivationCodeOf } from '#/models/lessons/accessCodes';
 import type { Lesson } from '#/models/lessons/lesson';
 import { doesLessonHaveChapters } from '#/models/lessons/lessonChapters';
@@ -15,10 +12,13 @@ import { hasFetchSessionsFromLesson } from '#/models/sessions/sessionsOfLesson';
 import type { Id } from '#/models/types';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
 import { startLesson } from '#/services/active-lessons/attemptActions';
+import { lessonDisplayed } from '#/services/app-context/actions';
 import { fetchLessonSessionsForLesson } from '#/services/lesson-sessions/actions';
 import { fetchLesson, fetchLessonChapters } from '#/services/lessons/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
 import { isRequestError } from '#/services/request/send';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import type { RequestThunk } from '#/store/types';
 
 /** A link that carries the code of a hidden lesson starts it, which makes it visible. */
 export function useLaunchCodeStart(lessonId: Id) {

@@ -1,11 +1,10 @@
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { type IntegrationTypes, LESSON_LOCKED_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
-import { getIntegrationType } from '#/core/launch/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import { getChapterIcon } from '#/models/chapters/chapterImages';
 import { areProfilePagesEnabled } from '#/models/design/selectors';
 import { areCommentsAllowed } from '#/models/design/socialLearning';
 import { EMPTY_LIST } from '#/models/helpers/collections';
+import { type IntegrationTypes, LESSON_LOCKED_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
 import { activeLessonSelector } from '#/models/lessons/activeLessons';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonImage, isForumActive, isRankingActive, isSessionLesson } from '#/models/lessons/lessonFields';
@@ -19,6 +18,7 @@ import { getNextAvailableSessionForUser, sessionsByCapsule, sortedSessions } fro
 import type { Id } from '#/models/types';
 import { fetchDiscussionsForLesson } from '#/services/discussions/actions';
 import { fetchLessonRecommandations, fetchRankingOnCapsule } from '#/services/lessons/actions';
+import { useAppSelector } from '#/store/hooks';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { useLaunchCodeStart, useLessonLoad, useSessionsLoad, useSideRequest } from './loads';
 

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
-import { changeAppState } from '#/core/app-context/actions';
-import { saveAppParams } from '#/core/launch/actions';
-import type { IntegrationType } from '#/core/launch/integrationTypes';
-import type { AppStore } from '#/core/store/types';
 import type { Chapter } from '#/models/chapters/chapter';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
-import { SAVE_CHAPTERS } from '#/services/ActionTypes';
+import { changeAppState } from '#/services/app-context/actions';
+import { saveAppParams } from '#/services/launch/actions';
+import { SAVE_CHAPTERS } from '#/store/ActionTypes';
+import type { AppStore } from '#/store/types';
 import { attempt, choiceQuestion, wrong } from '#test/fixtures/progress';
 import { button, openLesson, press, wait } from '#test/openLesson';
 

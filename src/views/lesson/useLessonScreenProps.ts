@@ -1,9 +1,9 @@
 import { useContext } from 'react';
-import { useAppSelector } from '#/core/store/hooks';
 import { getUserBattleLessonActive } from '#/models/battles/battleRules';
 import { getBattleFromClientId } from '#/models/battles/selectors';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getUserId } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { LessonRoutesContext } from './LessonRoutesContext';
 
 /** The open lesson, and the record that is being played: inside a battle, the learner's own in that battle. */

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { alpha } from '#/models/design/colors';
 import type { Design } from '#/models/design/design';
 import { getRankColor, getScoreboardUserImageUrl, hasMedal } from '#/models/ranking/rowLooks';
 import type { ScoreboardRow } from '#/models/ranking/score';
 import { getUserName } from '#/models/user/displayNames';
 import { pushUserProfilePage } from '#/navigation/actions/people';
+import { useAppDispatch } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';

@@ -1,4 +1,4 @@
-import type { Translate } from '#/core/i18n/translate';
+import type { Translate } from '#/i18n/translate';
 import { formatNumberWithUnits } from '#/models/helpers/numbers';
 import type { Maybe } from '#/models/types';
 

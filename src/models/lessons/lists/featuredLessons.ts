@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { toTime } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
+import type { RootState } from '#/store/types';
 import { isComplete } from '../availability';
 import type { Lesson, Lessons } from '../lesson';
 import { getAllAvailableLessons } from '../mergedLessons';

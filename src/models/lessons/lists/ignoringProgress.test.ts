@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/store/types';
+import type { RootState } from '#/store/types';
 import { aLesson, byId, byLesson, holding, idOf, idsOf, progressIn, stateWith } from '#test/catalogueFixtures';
 import { getAllAvailableLessons } from '../mergedLessons';
 import { filterFromTrack } from './filters';

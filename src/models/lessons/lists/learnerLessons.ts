@@ -1,4 +1,3 @@
-import type { RootState } from '#/core/store/types';
 import { sortByNumber } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
@@ -6,6 +5,7 @@ import { memo } from '#/models/helpers/memo';
 import { getIdSetOfRegisteredCapsules } from '#/models/sessions/participation';
 import { getFavoritePlaylistTrack } from '#/models/tracks/selectors';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import { activeLessonSelector } from '../activeLessons';
 import type { Actives } from '../availability';
 import type { Lesson, Lessons } from '../lesson';

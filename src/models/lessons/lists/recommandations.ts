@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
 import type { ById, Id, Maybe } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Lesson, Lessons, RelatedContent } from '../lesson';
 import { getAllAvailableLessons } from '../mergedLessons';
 import { filterAchieved } from './learnerLessons';

@@ -1,4 +1,4 @@
-import type { Filters } from '#/core/app-context/filters';
+import type { Filters } from '#/models/app-context/filters';
 import { withChildLinks } from '#/models/categories/withChildLinks';
 import { daysAgo } from '#dev-server/kit/time';
 import {

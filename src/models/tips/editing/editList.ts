@@ -1,8 +1,8 @@
-import type { RootState } from '#/core/store/types';
 import { type Collection, isEmpty, toList } from '#/models/helpers/collections';
 import { sortByNumber } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
+import type { RootState } from '#/store/types';
 import type { Tip, TipsByCid } from '../tip';
 import { TIPS_STATUS, TIPS_VALIDATION_STATUS, type TipsValidationStatus } from '../tipsEnums';
 

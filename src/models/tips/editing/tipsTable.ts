@@ -1,4 +1,3 @@
-import type { RootState } from '#/core/store/types';
 import { type Collection, compact, indexBy, toList } from '#/models/helpers/collections';
 import { sortByText } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
@@ -6,6 +5,7 @@ import { memo } from '#/models/helpers/memo';
 import type { ById, Id } from '#/models/types';
 import { enabledUserGroups } from '#/models/user/groupSelectors';
 import type { UserGroup } from '#/models/user/userGroup';
+import type { RootState } from '#/store/types';
 import { getTipMainTitle, matchSearchValue } from '../lists/tipsMatching';
 import type { Tip } from '../tip';
 import type { TipsType, TipsValidationStatus } from '../tipsEnums';

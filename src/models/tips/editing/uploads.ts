@@ -1,6 +1,6 @@
-import type { RootState } from '#/core/store/types';
 import { toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
+import type { RootState } from '#/store/types';
 import type { TipUpload } from '../tip';
 
 export const getLocalUploadFiles = (state: RootState) => state.memberTips.uploads;

@@ -1,4 +1,4 @@
-import { getFilters } from '#/core/app-context/filters';
+import { getFilters } from '#/models/app-context/filters';
 import { getCategoriesById } from '#/models/categories/selectors';
 import { isEmpty, toList } from '#/models/helpers/collections';
 import { sortByNumber } from '#/models/helpers/comparators';

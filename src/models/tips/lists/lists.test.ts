@@ -1,9 +1,9 @@
 import { lastValueFrom } from 'rxjs';
-import type { Filters } from '#/core/app-context/filters';
-import type { RootState } from '#/core/store/types';
+import type { Filters } from '#/models/app-context/filters';
 import { fetchUserCategories } from '#/services/categories/actions';
 import { fetchTips } from '#/services/tips/actions';
 import { finishTips, startTips } from '#/services/tips/viewings/actions';
+import type { RootState } from '#/store/types';
 import { categoryIdOf } from '#dev-server/seed/categories';
 import { GROUP_IDS } from '#dev-server/seed/groups';
 import { tipIdOf } from '#dev-server/seed/tips';

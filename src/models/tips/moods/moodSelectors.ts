@@ -1,9 +1,9 @@
-import type { RootState } from '#/core/store/types';
 import { toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
 import { getSafeNumber } from '#/models/helpers/numbers';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Tip, TipMetrics } from '../tip';
 import { EMPTY_MOODS_METRICS, getMoodsAfter, MOOD_METRICS_SET, MOODS, type Mood, type UserMoods } from './moods';
 

@@ -1,7 +1,7 @@
-import type { RootState } from '#/core/store/types';
 import { isEmpty } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { ById, Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { TipsActive } from './tipsActive';
 
 /** The pages of the tip viewer. */

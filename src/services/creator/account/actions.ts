@@ -1,12 +1,12 @@
-import type { RequestThunk } from '#/core/store/types';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import { fetchUserUrl } from '#/services/user/requests';
 import {
   FETCH_INTERFACE_CONTEXT,
   FETCH_MEMBER_CONFIG,
   FETCH_MEMBER_OPTIONS,
   FETCH_USER_PROFILE,
-} from '#/services/ActionTypes';
-import { fsaRequest } from '#/services/request/fsaRequest';
-import { fetchUserUrl } from '#/services/user/requests';
+} from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import * as requests from './requests';
 
 export const fetchMemberProfile = (): RequestThunk => (dispatch, getState) =>

@@ -1,11 +1,11 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { CreatorGroupNode } from '#/models/creator/creatorGroupTree';
+import { fsaRequest } from '#/services/request/fsaRequest';
 import {
   FETCH_MEMBER_AUTHORISATIONS,
   FETCH_MEMBER_AUTHORISATIONS_FOR_GROUP,
   FETCH_MEMBER_GIVEN_AUTHORISATIONS,
-} from '#/services/ActionTypes';
-import { fsaRequest } from '#/services/request/fsaRequest';
+} from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import * as requests from './requests';
 
 /** Those that the member has handed out: within one group, or all of them. */

@@ -1,10 +1,10 @@
 import { defer, EMPTY, expand, map, type Observable } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { CreatorLesson } from '#/models/creator/creatorLesson';
 import type { IsoDate } from '#/models/types';
-import { FETCH_LESSONS, FETCH_MEMBER_CATEGORIES, FETCH_MEMBER_TRACKS } from '#/services/ActionTypes';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { RefreshCreator } from '#/services/request/throttles';
+import { FETCH_LESSONS, FETCH_MEMBER_CATEGORIES, FETCH_MEMBER_TRACKS } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 const LESSON_PAGE_SIZE = 5000;

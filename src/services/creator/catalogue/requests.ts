@@ -1,8 +1,8 @@
 import type { CreatorLesson } from '#/models/creator/creatorLesson';
+import { resultsWithIds } from '#/models/helpers/shapes';
 import type { IsoDate } from '#/models/types';
 import { actingRequest } from '#/services/request/actingRequest';
 import { path } from '#/services/request/path';
-import { resultsWithIds } from '#/services/request/shapes';
 
 export type LessonPage = { readonly results: readonly CreatorLesson[]; readonly next?: number | null };
 

@@ -1,8 +1,8 @@
 import type { Observable } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
-import { FETCH_CREATOR_GROUPS, FETCH_USER_GROUPS } from '#/services/ActionTypes';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { RefreshCreator } from '#/services/request/throttles';
+import { FETCH_CREATOR_GROUPS, FETCH_USER_GROUPS } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 /** The groups that the member owns. In a learner's store they take the place of the learner's own. */

@@ -1,7 +1,7 @@
+import { resultsWithIds } from '#/models/helpers/shapes';
 import type { IsoDate } from '#/models/types';
 import { actingRequest } from '#/services/request/actingRequest';
 import { path } from '#/services/request/path';
-import { resultsWithIds } from '#/services/request/shapes';
 
 export const getUserGroups = (pageSize: number, page: number, since?: IsoDate) =>
   actingRequest({

@@ -1,7 +1,7 @@
-import type { RequestThunk } from '#/core/store/types';
 import type { Id, IsoDate } from '#/models/types';
-import { FETCH_USERS_ACTIVITIES } from '#/services/ActionTypes';
 import { fsaRequest } from '#/services/request/fsaRequest';
+import { FETCH_USERS_ACTIVITIES } from '#/store/ActionTypes';
+import type { RequestThunk } from '#/store/types';
 import * as requests from './requests';
 
 export const fetchUsersActivities =

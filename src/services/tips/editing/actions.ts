@@ -1,7 +1,8 @@
 import type { Observable } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import { RefreshCreator } from '#/services/request/throttles';
 import {
   CREATE_OR_UPDATE_TIP,
   DELETE_TIP,
@@ -12,9 +13,8 @@ import {
   PUBLISH_TIP,
   RESTORE_DELETED_TIPS,
   UNPUBLISH_TIP,
-} from '#/services/ActionTypes';
-import { fsaRequest } from '#/services/request/fsaRequest';
-import { RefreshCreator } from '#/services/request/throttles';
+} from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 /** Sends one local tip that is ready. */

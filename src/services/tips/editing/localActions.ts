@@ -1,4 +1,3 @@
-import type { Thunk } from '#/core/store/types';
 import { getCoverStillOnDevice } from '#/models/tips/editing/tipFiles';
 import { getLocalUploadFiles } from '#/models/tips/editing/uploads';
 import type { Tip } from '#/models/tips/tip';
@@ -12,7 +11,8 @@ import {
   DELETE_MULTIPLE_TIP_LOCAL,
   TIP_ASSET_SET_FRAMES,
   UPDATE_TIP_LOCAL,
-} from '#/services/ActionTypes';
+} from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { createTipsFileUpload } from './uploadActions';
 
 export const createLocalTip = (tip: Tip) => ({ type: CREATE_TIP_LOCAL, tip }) as const;

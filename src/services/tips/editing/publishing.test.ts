@@ -1,5 +1,4 @@
 import { lastValueFrom } from 'rxjs';
-import type { AppStore } from '#/core/store/types';
 import {
   getCurrentEditedTip,
   getDraftTipsList,
@@ -17,6 +16,7 @@ import {
 } from '#/models/tips/tipFactories';
 import { getTip } from '#/models/tips/tipsSelectors';
 import { getTipAssets } from '#/models/tips/video/videoData';
+import type { AppStore } from '#/store/types';
 import { tips } from '#dev-server/seed/tips';
 import { startSignedInApp } from '#test/testApp';
 import {

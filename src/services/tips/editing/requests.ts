@@ -1,10 +1,10 @@
+import { isText, listOf, recordWith } from '#/models/helpers/shapes';
 import { cleanupTipForPublication } from '#/models/tips/editing/publication';
 import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import { actingRequest } from '#/services/request/actingRequest';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
-import { isText, listOf, recordWith } from '#/services/request/shapes';
 import { isTip } from '../requests';
 
 export type SignedUpload = {

@@ -5,7 +5,7 @@ import {
   TIP_UPLOAD_PROGRESS,
   TIP_UPLOAD_REJECTED,
   TIP_UPLOAD_RESOLVED,
-} from '#/services/ActionTypes';
+} from '#/store/ActionTypes';
 
 type NewUpload = { filePath: string; assetCid?: string; tipCid: string; uploadType: UploadType };
 type OfFile = { sourceFilePath: string };

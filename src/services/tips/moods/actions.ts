@@ -1,19 +1,19 @@
 import { concatMap, type Observable, of } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import { createClientId } from '#/models/ids';
 import { getTipsAllUserMetrics } from '#/models/tips/moods/moodSelectors';
 import type { TipsMoodAction } from '#/models/tips/moods/moods';
 import type { TipMetrics } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
+import { fsaRequest } from '#/services/request/fsaRequest';
+import { MaxRefresh } from '#/services/request/throttles';
+import type { RequestSpec } from '#/services/request/types';
 import {
   ADD_USER_TIPS_METRIC_ACTION,
   FETCH_TIP_METRICS,
   FETCH_TIP_METRICS_FROM_ACTION,
   FETCH_USER_TIPS_METRICS,
-} from '#/services/ActionTypes';
-import { fsaRequest } from '#/services/request/fsaRequest';
-import { MaxRefresh } from '#/services/request/throttles';
-import type { RequestSpec } from '#/services/request/types';
+} from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 export const fetchUserTipsMetrics = (): RequestThunk => (dispatch, getState) =>

@@ -1,5 +1,4 @@
 import { lastValueFrom } from 'rxjs';
-import type { AppStore } from '#/core/store/types';
 import {
   getAccurateTipsMetrics,
   getTipsMetricsActionsList,
@@ -7,6 +6,7 @@ import {
 } from '#/models/tips/moods/moodSelectors';
 import type { Mood, TipsMoodAction } from '#/models/tips/moods/moods';
 import { getTip } from '#/models/tips/tipsSelectors';
+import type { AppStore } from '#/store/types';
 import { tipCidOf, tipIdOf, tipMoods } from '#dev-server/seed/tips';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { afterRestart } from '#test/stateAfter';

@@ -1,9 +1,9 @@
+import { isRecord, recordOf } from '#/models/helpers/shapes';
 import type { TipsMoodAction, UserMoods } from '#/models/tips/moods/moods';
 import type { TipMetrics } from '#/models/tips/tip';
 import type { ById } from '#/models/types';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
-import { isRecord, recordOf } from '#/services/request/shapes';
 
 export const fetchUserTipsMetricsUrl = () =>
   apiRequest<ById<UserMoods>>({ scope: 'user', path: path`/tips/metrics`, accepts: recordOf(isRecord) });

@@ -1,11 +1,11 @@
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { AnswerResult } from '#/models/quizz/answer';
 import { buildActiveTips, type TipsActive } from '#/models/tips/viewings/tipsActive';
 import { getActiveTips, getActiveTipsPersisted } from '#/models/tips/viewings/viewingSelectors';
 import type { Id } from '#/models/types';
-import { CREATE_OR_UPDATE_TIPS_ACTIVE, FETCH_TIPS_ACTIVE, SEND_CREATE_TIPS_ACTIVE } from '#/services/ActionTypes';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
+import { CREATE_OR_UPDATE_TIPS_ACTIVE, FETCH_TIPS_ACTIVE, SEND_CREATE_TIPS_ACTIVE } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 export const fetchActiveTips = (): RequestThunk<TipsActive[]> => (dispatch, getState) =>

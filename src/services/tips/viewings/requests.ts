@@ -1,7 +1,7 @@
+import { isText, listOf, recordWith } from '#/models/helpers/shapes';
 import type { TipsActive } from '#/models/tips/viewings/tipsActive';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
-import { isText, listOf, recordWith } from '#/services/request/shapes';
 
 const isViewing = recordWith({ _tipsId: isText });
 

@@ -1,6 +1,6 @@
 import { lastValueFrom } from 'rxjs';
-import type { AppStore } from '#/core/store/types';
 import { getActiveTips, getInitialIndexForTip, getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
+import type { AppStore } from '#/store/types';
 import { tipIdOf, tipViewings } from '#dev-server/seed/tips';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { startSignedInApp } from '#test/testApp';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';
 import { Text } from '#/views/components/text/Text';

@@ -1,5 +1,5 @@
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { WrapperLarge, type WrapperLargeProps } from './WrapperLarge';
 import { WrapperSmall, type WrapperSmallProps } from './WrapperSmall';
 

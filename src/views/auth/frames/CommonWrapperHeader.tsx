@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isSmallScreen } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isSmallScreen } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue500, kelvoraBlue500 } from '#/views/components/theme/palette';
 import { CircularTabs } from './CircularTabs';

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isSmallScreen } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isSmallScreen } from '#/models/app-context/screenSelectors';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
+import { useAppSelector } from '#/store/hooks';
 import { FrameBackButton } from './FrameBackButton';
 import { LoginViewsLogo } from './LoginViewsLogo';
 

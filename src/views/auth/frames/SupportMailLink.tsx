@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { getSupportEmail } from '#/core/launch/appInfo';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { getSupportEmail } from '#/models/launch/appInfo';
 import { composeMail } from '#/platform/system/mailComposer';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue500 } from '#/views/components/theme/palette';
 import { InlineLink } from '../links/InlineLink';

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { saveAppParams } from '#/core/launch/actions';
+import { saveAppParams } from '#/services/launch/actions';
 import { renderWithStore } from '#test/renderWithStore';
 import { configFor, startApp } from '#test/testApp';
 import { type FooterSwitches, WrapperFooter } from './WrapperFooter';

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getAppParamsAppVersion } from '#/core/launch/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getAppParamsAppVersion } from '#/models/launch/selectors';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
+import { useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
 import { CguDisplay } from './CguDisplay';
 import { SupportMailLink } from './SupportMailLink';

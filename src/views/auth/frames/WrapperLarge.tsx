@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
-import { isLandscape } from '#/core/app-context/screenClasses';
-import { isDesktop } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isLandscape } from '#/models/app-context/screenClasses';
+import { isDesktop } from '#/models/app-context/screenSelectors';
 import { lightbrighten } from '#/models/design/colors';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
+import { useAppSelector } from '#/store/hooks';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { kelvoraBlue500 } from '#/views/components/theme/palette';

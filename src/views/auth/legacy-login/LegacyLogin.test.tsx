@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
-import type { LoginConfig } from '#/core/launch/appCreationParams';
+import type { LoginConfig } from '#/models/launch/appCreationParams';
 import { raisedToasts } from '#/services/toasts/toast';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
 import { renderWithStore } from '#test/renderWithStore';

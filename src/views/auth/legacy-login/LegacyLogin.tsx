@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import connectionPicture from '#/assets/images/connection.webp';
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import type { CustomLoginProps } from '#/core/launch/loginOverrides';
-import { getWebAppBackground } from '#/core/launch/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { getDesign } from '#/models/design/selectors';
+import type { CustomLoginProps } from '#/models/launch/loginOverrides';
+import { getWebAppBackground } from '#/models/launch/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { LoaderOverlay } from '#/views/components/loaders/LoaderOverlay';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { toImageSource } from '../toImageSource';

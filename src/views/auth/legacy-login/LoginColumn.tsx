@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { goToCgus, goToLogin } from '#/navigation/actions/auth';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
+import { useAppDispatch } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { LoginViewsLogo } from '../frames/LoginViewsLogo';
 import { AppVersionFooter } from './controls/AppVersionFooter';

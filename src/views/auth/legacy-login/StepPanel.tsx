@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { PANEL_HIDDEN } from './flow/usePanels';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { LoginConfig } from '#/core/launch/appCreationParams';
-import type { CustomLoginProps } from '#/core/launch/loginOverrides';
+import type { LoginConfig } from '#/models/launch/appCreationParams';
+import type { CustomLoginProps } from '#/models/launch/loginOverrides';
 import { toLegacyLoginConfig } from './flow/legacyLoginConfig';
 import { LegacyLogin as Screen } from './LegacyLogin';
 

@@ -1,4 +1,4 @@
-import type { LoginConfig } from '#/core/launch/appCreationParams';
+import type { LoginConfig } from '#/models/launch/appCreationParams';
 import { Placeholder } from '#/views/components/Placeholder';
 
 /** The login of organisations with the option "new-login-app". */

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { mustPickParentMember } from '#/core/app-context/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { mustPickParentMember } from '#/models/app-context/selectors';
 import { PORTALS } from '#/models/portals/portals';
 import { hidePortal, showPortal } from '#/services/portals/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 
 /** Holds its children back, and asks for the picker, while the learner has yet to choose an organisation. */
 export function AppMemberSelectionGate({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { isValidPassword } from '#/models/auth/passwordRules';
 import { PasswordRule } from './PasswordRule';
 import { STRONG_COLOR } from './passwordStrength';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { LabeledTextInput, type LabeledTextInputProps } from '#/views/components/form/LabeledTextInput';
 import { PasswordEyeButton } from './PasswordEyeButton';
 

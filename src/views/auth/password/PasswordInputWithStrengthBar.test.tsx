@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
+import { initStore } from '#/store/initStore';
 import { renderWithStore } from '#test/renderWithStore';
 import { PasswordInputWithStrengthBar } from './PasswordInputWithStrengthBar';
 

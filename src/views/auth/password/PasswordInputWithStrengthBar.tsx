@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { PasswordBarStrengthWithTooltip } from './PasswordBarStrengthWithTooltip';
 import { PasswordInput } from './PasswordInput';
 

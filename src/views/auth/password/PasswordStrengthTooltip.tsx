@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { AccessibleTouchable } from '#/views/components/buttons/AccessibleTouchable';
 import { PasswordStrengthModal } from './PasswordStrengthModal';
 

@@ -1,5 +1,5 @@
-import { type Translate, translate } from '#/core/i18n/translate';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { type Translate, translate } from '#/i18n/translate';
+import { useTranslation } from '#/i18n/useTranslation';
 import { calculateLevel, PASSWORD_VARIATIONS, scorePassword } from '#/models/auth/passwordScore';
 
 export type StrengthLevel = { readonly label: string; readonly labelColor: string; readonly activeBarColor: string };

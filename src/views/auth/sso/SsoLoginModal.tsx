@@ -1,6 +1,6 @@
-import { useAppDispatch } from '#/core/store/hooks';
 import { PORTALS } from '#/models/portals/portals';
 import { hidePortal } from '#/services/portals/actions';
+import { useAppDispatch } from '#/store/hooks';
 import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
 
 export function SsoLoginModal() {

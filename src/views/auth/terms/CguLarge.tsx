@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { lightbrighten } from '#/models/design/colors';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { CommonWrapperHeader } from '../frames/CommonWrapperHeader';

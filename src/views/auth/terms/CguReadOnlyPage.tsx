@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import type { LoginConfig } from '#/core/launch/appCreationParams';
-import { getWebAppBackground, getWebAppLogo } from '#/core/launch/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import type { LoginConfig } from '#/models/launch/appCreationParams';
+import { getWebAppBackground, getWebAppLogo } from '#/models/launch/selectors';
 import { goToLogin } from '#/navigation/actions/auth';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { toImageSource } from '../toImageSource';
 import { Cgu } from './Cgu';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { isSmallScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isSmallScreen } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { CommonWrapperHeader } from '../frames/CommonWrapperHeader';
 import { LoginViewsLinearGradientWrapper } from '../frames/LoginViewsLinearGradientWrapper';
 import { Cgu as TermsBody } from './body/Cgu';

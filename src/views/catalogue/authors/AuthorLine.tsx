@@ -1,11 +1,11 @@
 import CircleUser from 'lucide-react-native/icons/circle-user-round';
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Author } from '#/models/authors/author';
 import { getAuthorImage } from '#/models/authors/getAuthorImage';
 import { isEmpty } from '#/models/helpers/collections';
 import { pushUserProfilePage } from '#/navigation/actions/people';
+import { useAppDispatch } from '#/store/hooks';
 import { type IconProps, lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';

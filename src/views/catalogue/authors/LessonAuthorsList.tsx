@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Author } from '#/models/authors/author';
 import { goToUserProfilePage } from '#/navigation/actions/people';
+import { useAppDispatch } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { Text } from '#/views/components/text/Text';

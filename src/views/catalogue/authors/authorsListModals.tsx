@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import type { Author } from '#/models/authors/author';
+import { useAppSelector } from '#/store/hooks';
 import { BottomSheet } from '#/views/components/modals/BottomSheet';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';

@@ -1,4 +1,4 @@
-import { type TextKey, type Translate, translate } from '#/core/i18n/translate';
+import { type TextKey, type Translate, translate } from '#/i18n/translate';
 import type { Lesson } from '#/models/lessons/lesson';
 import { CONTENT_FILTERS, type LessonType } from '#/models/lessons/lessonEnums';
 import { getLessonProgressionStatus } from '#/models/lessons/progressionStatus';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
 import { DEFAULT_DESIGN } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
+import { initStore } from '#/store/initStore';
 import { aCategory, aLesson, byId, idsOf, progressIn } from '#test/catalogueFixtures';
 import { renderWithStore } from '#test/renderWithStore';
 import { LessonDetailedCardItem } from './cards/LessonDetailedCardItem';

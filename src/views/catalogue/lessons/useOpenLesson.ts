@@ -1,6 +1,6 @@
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Lesson } from '#/models/lessons/lesson';
 import { goToStartLesson } from '#/navigation/actions/pages';
+import { useAppDispatch } from '#/store/hooks';
 
 export type LessonPressHandler = (lesson: Lesson) => void;
 

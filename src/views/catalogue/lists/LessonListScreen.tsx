@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { getFilters } from '#/core/app-context/filters';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { getFilters } from '#/models/app-context/filters';
 import { FILTER_KEYS } from '#/models/filters/filterKeys';
 import { getAllFilteredLessons } from '#/models/lessons/lists/screenFilters';
+import { useAppSelector } from '#/store/hooks';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { HeaderBar } from '#/views/components/page/header/HeaderBar';
 import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';

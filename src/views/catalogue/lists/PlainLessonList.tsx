@@ -1,9 +1,9 @@
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Lessons } from '#/models/lessons/lesson';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER } from '#/views/components/animation/animationValues';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { SectionTitle } from '#/views/components/text/SectionTitle';

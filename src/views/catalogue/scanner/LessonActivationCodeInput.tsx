@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { ACTIVATION_CODE_LENGTH } from '#/models/lessons/accessCodes';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';

@@ -1,5 +1,5 @@
-import { hideSearch } from '#/core/app-context/actions';
-import { useAppDispatch } from '#/core/store/hooks';
+import { hideSearch } from '#/services/app-context/actions';
+import { useAppDispatch } from '#/store/hooks';
 import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
 
 export function LessonSearchOverlay() {

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { goBack } from '#/navigation/navigationService';
 import { CloseIcon } from '../icons/CloseIcon';
 import { AccessibleTouchable } from './AccessibleTouchable';

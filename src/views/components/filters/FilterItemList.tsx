@@ -1,5 +1,5 @@
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import type { FilterValue } from '#/models/filters/filterKeys';
 import type { IconComponent } from '../icons/icon';

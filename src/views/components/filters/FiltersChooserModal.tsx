@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Backdrop } from '../modals/Backdrop';

@@ -1,4 +1,4 @@
-import type { TextKey } from '#/core/i18n/translate';
+import type { TextKey } from '#/i18n/translate';
 import type { FilterValue } from '#/models/filters/filterKeys';
 import type { IconComponent } from '../icons/icon';
 

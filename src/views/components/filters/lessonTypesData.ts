@@ -4,7 +4,7 @@ import Sparkles from 'lucide-react-native/icons/sparkles';
 import Users from 'lucide-react-native/icons/users';
 import Video from 'lucide-react-native/icons/video';
 import Zap from 'lucide-react-native/icons/zap';
-import type { TextKey } from '#/core/i18n/translate';
+import type { TextKey } from '#/i18n/translate';
 import { LESSON_TYPES_FILTERS } from '#/models/filters/filterKeys';
 import type { LessonType } from '#/models/lessons/lessonEnums';
 import { type IconComponent, lineIcon } from '../icons/icon';

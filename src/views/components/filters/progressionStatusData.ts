@@ -1,4 +1,4 @@
-import type { TextKey } from '#/core/i18n/translate';
+import type { TextKey } from '#/i18n/translate';
 import type { LessonProgressionStatus } from '#/models/filters/progressionStatus';
 import { dangerousRed500, kelvoraBlue500, kelvoraYellow500, validationGreen500 } from '../theme/palette';
 

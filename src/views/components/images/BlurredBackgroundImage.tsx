@@ -1,9 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, FeGaussianBlur, Filter, Image as SvgImage } from 'react-native-svg';
-import { useAppSelector } from '#/core/store/hooks';
 import { getLocalPathFromState } from '#/models/offline/selectors';
 import { isIE } from '#/platform/browser/isIE';
+import { useAppSelector } from '#/store/hooks';
 
 type Props = Omit<ImageProps, 'source' | 'style'> & {
   imageUrl: string | undefined;

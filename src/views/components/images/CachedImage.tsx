@@ -2,10 +2,10 @@ import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { useRef, useState } from 'react';
 import { Animated, type ImageStyle, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { getLocalPathFromState } from '#/models/offline/selectors';
 import { eraseOfflineFile } from '#/services/offline/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
 import { lineIcon } from '../icons/icon';
 import { darkGrey200 } from '../theme/palette';

@@ -2,9 +2,9 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { type PointerEvent, StyleSheet, View } from 'react-native';
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { Touchable } from '../buttons/Touchable';
 import type { ScrollNavigationButtonsProps } from './ScrollNavigationButtons';
 

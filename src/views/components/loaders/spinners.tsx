@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
 
 export type SpinnerProps = { size?: number; color?: string; animating?: boolean; style?: StyleProp<ViewStyle> };

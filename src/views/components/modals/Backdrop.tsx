@@ -1,5 +1,5 @@
 import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 
 type Props = { opacity?: Animated.Value; onPress?: () => void; style?: StyleProp<ViewStyle> };
 

@@ -12,9 +12,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { useAnimationValue } from '../animation/animationValues';
 import { ModalWindow } from './ModalWindow';
 

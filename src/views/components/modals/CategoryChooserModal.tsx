@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { useDesign } from '../theme/useDesign';
 import { CategoryChooserItem } from './CategoryChooserItem';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { closeLesson } from '#/navigation/actions/lesson';
+import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Text } from '../text/Text';
 import { darkGrey300, darkGrey500 } from '../theme/palette';

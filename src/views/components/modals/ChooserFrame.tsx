@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { Animated, FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { SearchInput } from '../search/SearchInput';
 import { Text } from '../text/Text';
 import { darkGrey300 } from '../theme/palette';

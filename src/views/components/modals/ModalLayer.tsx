@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { focusTrap } from '#/platform/input/focusTrap';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
 
 type Props = {

@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { AccessibleTouchable } from '../buttons/AccessibleTouchable';
 import { CloseIcon } from '../icons/CloseIcon';
 import { useDesign } from '../theme/useDesign';

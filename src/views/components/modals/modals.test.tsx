@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
 import type { PortalProps } from '#/models/portals/portalProps';
+import { initStore } from '#/store/initStore';
 import { renderWithStore } from '#test/renderWithStore';
 import { ChapterScormCloseModal } from './ChapterScormCloseModal';
 import { ElementChooserModal } from './ElementChooserModal';

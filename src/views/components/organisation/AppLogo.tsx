@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { getLogo } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { CachedImage } from '#/views/components/images/CachedImage';
 
 /** The organisation's logo, fitted into the box around it. */

@@ -1,9 +1,9 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { getApplicationDisplayName, getSupportEmail } from '#/core/launch/appInfo';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
+import { getApplicationDisplayName, getSupportEmail } from '#/models/launch/appInfo';
 import { composeMail } from '#/platform/system/mailComposer';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { useAppSelector } from '#/store/hooks';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 
 type Props = Pick<RoundedButtonProps, 'text' | 'bgColor' | 'textColor' | 'textStyle' | 'btnStyle'> & { design: Design };

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isDesktop } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isDesktop } from '#/models/app-context/screenSelectors';
 import { alpha } from '#/models/design/colors';
 import { getDesign } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 import {
   DESKTOP_CONTAINER_PADDING,
   DESKTOP_CONTAINER_WIDTH,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isDesktop, isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isDesktop, isLargeScreen } from '#/models/app-context/screenSelectors';
 import { getDesign } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 import type { IconComponent } from '#/views/components/icons/icon';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { DesktopLayout } from './DesktopLayout';

@@ -1,12 +1,12 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
-import { useAppSelector } from '#/core/store/hooks';
-import { initStore } from '#/core/store/initStore';
 import { DEFAULT_DESIGN } from '#/models/design/design';
 import { getMainColor } from '#/models/design/selectors';
 import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
 import { goBack, navigate, navigationRef } from '#/navigation/navigationService';
-import { INIT_DESIGN } from '#/services/ActionTypes';
+import { INIT_DESIGN } from '#/store/ActionTypes';
+import { useAppSelector } from '#/store/hooks';
+import { initStore } from '#/store/initStore';
 import { renderWithStore } from '#test/renderWithStore';
 import { configOf } from '#test/stateAfter';
 import { Text } from '../text/Text';

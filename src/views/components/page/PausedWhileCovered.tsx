@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
-import { createPausableStore } from '#/core/store/pausableStore';
+import { createPausableStore } from '#/store/pausableStore';
 
 /**
  * While its screen lies under another, none of the children's selectors run. For screens that list lessons: without

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { Inert } from '../page/Inert';
-import { UNSCROLLABLE } from './pagerStyle';
+import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
+import { Inert } from '#/platform/input/Inert';
 
 type Props<Item> = {
   items: readonly Item[];

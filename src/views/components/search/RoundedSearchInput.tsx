@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { Touchable } from '../buttons/Touchable';
 import { CloseIcon } from '../icons/CloseIcon';

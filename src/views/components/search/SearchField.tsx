@@ -1,6 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { IconButton } from '../buttons/IconButton';
 import { lineIcon } from '../icons/icon';
 import { NavSearchIcon } from '../icons/NavSearchIcon';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 
 export type SearchProps = Pick<TextInputProps, 'value' | 'placeholder' | 'autoFocus' | 'onFocus' | 'onBlur'> & {
   ref?: Ref<TextInput>;

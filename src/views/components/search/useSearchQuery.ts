@@ -10,7 +10,7 @@ import {
   retry,
   switchMap,
 } from 'rxjs';
-import { captureException } from '#/core/reporting/crashReports';
+import { captureException } from '#/platform/reporting/crashReports';
 import { useRxSubject } from '../hooks/useRxSubject';
 
 type Search<Results> = {

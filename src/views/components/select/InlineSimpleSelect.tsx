@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useClickOutsideContainer } from '#/core/activity-monitor/clickOutsideContainer';
+import { useClickOutsideContainer } from '#/views/components/hooks/clickOutsideContainer';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
 import { useDebounce } from '../hooks/useDebounce';
 import { InlineSelect } from './InlineSelect';

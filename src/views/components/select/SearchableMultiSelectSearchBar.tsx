@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { LabeledTextInput } from '../form/LabeledTextInput';
 import { NavSearchIcon } from '../icons/NavSearchIcon';
 import { darkGrey100, darkGrey300 } from '../theme/palette';

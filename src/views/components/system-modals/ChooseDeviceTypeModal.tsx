@@ -1,6 +1,6 @@
-import { toggleIsSharedDevice } from '#/core/app-context/actions';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { toggleIsSharedDevice } from '#/services/app-context/actions';
+import { useAppDispatch } from '#/store/hooks';
 import { SharedDeviceFrame } from './SharedDeviceFrame';
 
 const TEXTS = 'global-user:sharedDevice.chooseDeviceTypeModal';

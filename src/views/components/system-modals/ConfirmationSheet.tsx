@@ -1,7 +1,7 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import type { ConfirmationProps } from '#/models/portals/portalProps';
+import { useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Backdrop } from '../modals/Backdrop';
 import { CancelButton } from '../modals/CancelButton';

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { ConfirmationProps } from '#/models/portals/portalProps';
 import { ConfirmationSheet } from './ConfirmationSheet';
 

@@ -1,9 +1,9 @@
-import { toggleIdentityCheckModal } from '#/core/app-context/actions';
-import { getNeedIdentityCheckDuration } from '#/core/app-context/sharedDevice';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { getNeedIdentityCheckDuration } from '#/models/app-context/sharedDevice';
 import { getUserDisplayName } from '#/models/user/selectors';
+import { toggleIdentityCheckModal } from '#/services/app-context/actions';
 import { logout } from '#/services/app-context/logout';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { ProfilePicture } from '../user/ProfilePicture';
 import { SharedDeviceFrame } from './SharedDeviceFrame';
 

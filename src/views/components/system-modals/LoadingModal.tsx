@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { CircleFadeSpinner } from '../loaders/spinners';
 import { SimpleModal } from '../modals/SimpleModal';

@@ -1,7 +1,7 @@
-import { toggleNeedLoginModal } from '#/core/app-context/actions';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { toggleNeedLoginModal } from '#/services/app-context/actions';
 import { logout } from '#/services/app-context/logout';
+import { useAppDispatch } from '#/store/hooks';
 import { SharedDeviceFrame } from './SharedDeviceFrame';
 
 const TEXTS = 'global-user:sharedDevice.needLoginModal';

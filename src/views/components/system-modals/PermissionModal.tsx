@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { catchError, of } from 'rxjs';
-import { hidePermissionModal } from '#/core/app-context/actions';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import type { PermissionModalProps } from '#/core/slices/account/appContextNatif';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { permissionService } from '#/platform/system/permissions';
+import { hidePermissionModal } from '#/services/app-context/actions';
 import { askPermissions, RESULTS } from '#/services/permissions/permissions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import type { PermissionModalProps } from '#/store/slices/account/appContextNatif';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
 import { GridSpinner } from '../loaders/spinners';

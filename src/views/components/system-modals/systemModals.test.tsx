@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { showPermissionModal, toggleIdentityCheckModal } from '#/core/app-context/actions';
-import { initStore } from '#/core/store/initStore';
+import { showPermissionModal, toggleIdentityCheckModal } from '#/services/app-context/actions';
+import { initStore } from '#/store/initStore';
 import { devicePermissions } from '#test/platform/permissions';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';

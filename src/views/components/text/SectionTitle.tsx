@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { LinkButton } from '../buttons/LinkButton';
 import type { IconComponent } from '../icons/icon';
 import { Text } from './Text';

@@ -1,5 +1,5 @@
-import { useAppSelector } from '#/core/store/hooks';
 import { getDesign } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 
 /** The organisation's colours and switches, with the learner's high contrast applied. */
 export const useDesign = () => useAppSelector(getDesign);

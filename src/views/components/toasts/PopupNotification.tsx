@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { IPopupNotification } from '#/models/portals/popupNotification';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { Touchable } from '#/views/components/buttons/Touchable';

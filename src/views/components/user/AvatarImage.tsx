@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { getImageUrlWithType } from '#/models/design/images';
 import { MediaImageType } from '#/models/offline/mediaTypes';
 import type { Avatar } from '#/models/profile/avatar';
 import { getUserAvatar, type PointsHolder } from '#/models/profile/avatarLevels';
+import { useAppSelector } from '#/store/hooks';
 import { CachedImage } from '../images/CachedImage';
 import { SvgFromXml } from '../images/SvgFromXml';
 import { BuiltInAvatar } from './BuiltInAvatar';

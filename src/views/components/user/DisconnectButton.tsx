@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
 import { logout } from '#/services/app-context/logout';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
 

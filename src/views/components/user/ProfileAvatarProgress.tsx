@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { useAppSelector } from '#/core/store/hooks';
 import { getDesign } from '#/models/design/selectors';
 import { getUserAvatarProgress } from '#/models/profile/avatarLevels';
+import { useAppSelector } from '#/store/hooks';
 import { ProfilePicture } from './ProfilePicture';
 
 type Props = { size: number; circleSize?: number; tintColor?: string; backgroundColor?: string };

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
+import { initStore } from '#/store/initStore';
 import { currentParams, describeStack, mountNavigationTree } from '#test/navigationTree';
 import { renderWithStore } from '#test/renderWithStore';
 import { ProfilePicture } from './ProfilePicture';

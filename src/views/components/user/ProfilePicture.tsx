@@ -1,10 +1,10 @@
 import CircleUser from 'lucide-react-native/icons/circle-user-round';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Id, TypedImage } from '#/models/types';
 import { getUserProfilePicture } from '#/models/user/userRules';
 import { pushUserProfilePage } from '#/navigation/actions/people';
+import { useAppDispatch } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { changeAppState } from '#/core/app-context/actions';
-import { isUsingMedia } from '#/core/app-context/selectors';
-import { initStore } from '#/core/store/initStore';
-import { getStore } from '#/core/store/store';
+import { isUsingMedia } from '#/models/app-context/selectors';
+import { changeAppState } from '#/services/app-context/actions';
+import { initStore } from '#/store/initStore';
+import { getStore } from '#/store/store';
 import { finishDownloads, pathOnDisk } from '#test/offlineFiles';
 import { audioPlayers } from '#test/platform/audio';
 import { crashReports } from '#test/platform/crashReporter';

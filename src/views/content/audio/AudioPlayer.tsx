@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { catchError, concat, defer, EMPTY, ignoreElements, type Observable, tap } from 'rxjs';
-import { captureException } from '#/core/reporting/crashReports';
-import { useAppDispatch } from '#/core/store/hooks';
-import type { Thunk } from '#/core/store/types';
 import { getLocalPathFromState } from '#/models/offline/selectors';
 import { holdSound, type Sound } from '#/platform/audio/sound';
+import { captureException } from '#/platform/reporting/crashReports';
 import { eraseOfflineFile } from '#/services/offline/actions';
+import { useAppDispatch } from '#/store/hooks';
+import type { Thunk } from '#/store/types';
 import { AudioPlayerControls } from './AudioPlayerControls';
 
 /** The player of a sound inside a text. It loads nothing until it is pressed, and lets go when it is not active. */

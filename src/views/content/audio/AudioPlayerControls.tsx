@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Sound } from '#/platform/audio/sound';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isAppActive } from '#/core/app-context/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isAppActive } from '#/models/app-context/selectors';
 import type { Sound } from '#/platform/audio/sound';
+import { useAppSelector } from '#/store/hooks';
 import { useReportMediaUse } from '../media/useReportMediaUse';
 
 type Options = { autoplay?: boolean; interval: number; onError?: () => void };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { Placeholder } from '#/views/components/Placeholder';
 import type { PageProps } from '../pageProps';

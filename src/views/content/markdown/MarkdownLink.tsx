@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
-import { useAppDispatch } from '#/core/store/hooks';
 import { getLinkTarget } from '#/models/markdown/linkTarget';
+import { useAppDispatch } from '#/store/hooks';
 import { InlineLink } from '#/views/auth/links/InlineLink';
 import { Text } from '#/views/components/text/Text';
 import { followLink } from './followLink';

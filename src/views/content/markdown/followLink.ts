@@ -1,13 +1,13 @@
-import { linkPressed } from '#/core/app-context/actions';
-import { translate } from '#/core/i18n/translate';
-import type { Thunk } from '#/core/store/types';
+import { translate } from '#/i18n/translate';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import type { LinkTarget } from '#/models/markdown/linkTarget';
 import { getTipById } from '#/models/tips/tipsSelectors';
 import { goToStartLesson, goToViewTip } from '#/navigation/actions/pages';
 import { pushUserProfilePage } from '#/navigation/actions/people';
 import { composeMail } from '#/platform/system/mailComposer';
+import { linkPressed } from '#/services/app-context/actions';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
+import type { Thunk } from '#/store/types';
 import { openUrl } from '#/views/auth/links/openUrl';
 
 export const followLink =

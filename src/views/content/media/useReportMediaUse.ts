@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { changeIsUsingMedia } from '#/core/app-context/actions';
-import { useAppDispatch } from '#/core/store/hooks';
+import { changeIsUsingMedia } from '#/services/app-context/actions';
+import { useAppDispatch } from '#/store/hooks';
 
 /** While something plays the learner is not idle, and background sounds keep quiet. */
 export function useReportMediaUse(isPlaying: boolean) {

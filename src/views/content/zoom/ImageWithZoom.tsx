@@ -1,7 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { isMobile } from '#/views/components/theme/browserFlags';

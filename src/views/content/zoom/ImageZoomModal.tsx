@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { allowRotation } from '#/core/app-context/screenClasses';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
+import { allowRotation } from '#/models/app-context/screenClasses';
 import { screen } from '#/platform/system/screen';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { CachedImage } from '#/views/components/images/CachedImage';

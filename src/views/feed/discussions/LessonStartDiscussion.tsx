@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Id } from '#/models/types';
 import { Placeholder } from '#/views/components/Placeholder';
 import { LessonStartHyperLink } from '#/views/lesson-start/sections/LessonStartHyperLink';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { getHomeBannerUrl } from '#/core/app-context/homeWidgets';
+import { getHomeBannerUrl } from '#/models/app-context/homeWidgets';
 import type { Design } from '#/models/design/design';
 import { AspectRatioView } from '#/views/components/images/AspectRatioView';
 import { CachedImage } from '#/views/components/images/CachedImage';

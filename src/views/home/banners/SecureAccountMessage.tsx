@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { getUserProfile } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { InlinePlaceholder } from '#/views/components/InlinePlaceholder';
 
 export function SecureAccountMessage() {

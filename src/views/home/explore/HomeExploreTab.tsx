@@ -1,10 +1,10 @@
 import { use } from 'react';
-import { isDesktop } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isDesktop } from '#/models/app-context/screenSelectors';
 import { FILTER_KEYS } from '#/models/filters/filterKeys';
 import { filterLessonsOnlyAvailableInTracks } from '#/models/lessons/lists/filters';
 import { getAllFilteredLessons } from '#/models/lessons/lists/screenFilters';
+import { useAppSelector } from '#/store/hooks';
 import { PlainLessonList } from '#/views/catalogue/lists/PlainLessonList';
 import { HomeRoutesContext } from '../HomeRoutesContext';
 import { getSceneTopPadding } from '../header/headerSizes';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Design } from '#/models/design/design';
 import { goToLessonSearch } from '#/navigation/actions/pages';
+import { useAppDispatch } from '#/store/hooks';
 import { RoundedSearchInput } from '#/views/components/search/RoundedSearchInput';
 
 type Props = { design: Design; containerStyle?: StyleProp<ViewStyle> };

@@ -1,12 +1,12 @@
 import { use } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { toggleSearch } from '#/core/app-context/actions';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { alpha } from '#/models/design/colors';
 import { canShowHomeHeaderTabs } from '#/models/home/homeSelectors';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import type { HomeTab } from '#/navigation/routes/routeNames';
+import { toggleSearch } from '#/services/app-context/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useScrollTranslateYAnimation } from '#/views/components/animation/scrollAnimations';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { HomeTab } from '#/navigation/routes/routeNames';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import type { IconComponent } from '#/views/components/icons/icon';

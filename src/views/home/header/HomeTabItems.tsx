@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { isCatalogModuleEnabled } from '#/core/app-context/memberOptions';
-import { useAppSelector } from '#/core/store/hooks';
+import { isCatalogModuleEnabled } from '#/models/app-context/memberOptions';
 import { hasAnyFeedEnabled } from '#/models/feed/access';
 import { hasSawAllLastActions } from '#/models/feed/seen';
 import { canShowHomeHeaderTabs } from '#/models/home/homeSelectors';
 import type { HomeTab } from '#/navigation/routes/routeNames';
+import { useAppSelector } from '#/store/hooks';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { getUsableHomeTabsList, HOME_TABS_ICONS } from '../homeTabs';
 import { HomeTabItem } from './HomeTabItem';

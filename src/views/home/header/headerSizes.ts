@@ -1,6 +1,6 @@
-import { isDesktop } from '#/core/app-context/screenSelectors';
-import type { RootState } from '#/core/store/types';
+import { isDesktop } from '#/models/app-context/screenSelectors';
 import { canShowHomeHeaderTabs } from '#/models/home/homeSelectors';
+import type { RootState } from '#/store/types';
 import { DESKTOP_CONTAINER_PADDING } from '#/views/components/page/desktopConstants';
 
 /** Of the small header's top bar, and of its row of tabs. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { getUserDisplayName } from '#/models/user/displayNames';
 import { getUserProfile } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';
 import { LearnerAvatar } from '../LearnerAvatar';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { useAppSelector } from '#/core/store/hooks';
-import type { RootState } from '#/core/store/types';
 import type { Design } from '#/models/design/design';
+import { useAppSelector } from '#/store/hooks';
+import type { RootState } from '#/store/types';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { WIDGET_SIDE_PADDING } from './widgetProps';
 import { WIDGETS_DATA } from './widgetsData';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { WIDGETS, type WidgetName } from '#/core/app-context/homeWidgets';
-import type { RootState } from '#/core/store/types';
+import { WIDGETS, type WidgetName } from '#/models/app-context/homeWidgets';
 import * as visibility from '#/models/home/widgetVisibility';
+import type { RootState } from '#/store/types';
 import { CatalogCategoriesWidget } from './catalogue/CatalogCategoriesWidget';
 import { LessonFeaturedWidget } from './featured/LessonFeaturedWidget';
 import { LessonTabsViewerLarge, LessonTabsViewerSmall } from './lessons/lessonTabsViewer';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isAchieved, isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { Text } from '#/views/components/text/Text';

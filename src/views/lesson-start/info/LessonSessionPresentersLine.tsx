@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { isEmpty } from '#/models/helpers/collections';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { AuthorLine } from '#/views/catalogue/authors/AuthorLine';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { formatNumberWithUnits } from '#/models/helpers/numbers';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonPoints, getvalidationThresholdPercent } from '#/models/lessons/lessonFields';

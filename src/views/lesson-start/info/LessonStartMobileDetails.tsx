@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { isEmpty } from '#/models/helpers/collections';
 import { LessonAuthorLine } from '#/views/catalogue/authors/LessonAuthorLine';
 import { LessonRatingsLine, LessonViewsLine } from '#/views/catalogue/lessons/info/infoLines';

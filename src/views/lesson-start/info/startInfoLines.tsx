@@ -1,6 +1,6 @@
 import CircleCheckBig from 'lucide-react-native/icons/circle-check-big';
 import Share2 from 'lucide-react-native/icons/share-2';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { formatNumberWithUnits } from '#/models/helpers/numbers';
 import type { Lesson, LessonActivity } from '#/models/lessons/lesson';
 import { getvalidationThresholdPercent } from '#/models/lessons/lessonFields';

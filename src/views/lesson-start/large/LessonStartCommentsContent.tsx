@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Lesson } from '#/models/lessons/lesson';
 import { MessageIcon } from '#/views/components/icons/MessageIcon';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';

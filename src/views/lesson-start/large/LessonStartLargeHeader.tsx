@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { alpha } from '#/models/design/colors';
 import { goBack } from '#/navigation/navigationService';
 import { LessonActionBtn } from '#/views/catalogue/lessons/actions/LessonActionBtn';

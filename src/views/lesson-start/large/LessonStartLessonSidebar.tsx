@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { LessonDurationLine, LessonScoreLine } from '#/views/catalogue/lessons/info/infoLines';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey100, darkGrey500 } from '#/views/components/theme/palette';

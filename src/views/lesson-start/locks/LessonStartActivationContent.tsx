@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { isSmallScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isSmallScreen } from '#/models/app-context/screenSelectors';
 import { getLessonLock, getRemainingPrerequisites } from '#/models/lessons/startPage';
+import { useAppSelector } from '#/store/hooks';
 import { LessonCompactCardItem } from '#/views/catalogue/lessons/cards/LessonCompactCardItem';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';

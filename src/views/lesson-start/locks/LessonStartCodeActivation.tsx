@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { useAppDispatch } from '#/core/store/hooks';
 import { ACTIVATION_CODE_LENGTH, isActivationCodeOf } from '#/models/lessons/accessCodes';
 import { startLesson } from '#/services/active-lessons/attemptActions';
+import { useAppDispatch } from '#/store/hooks';
 import { LessonActivationCodeInput } from '#/views/catalogue/scanner/LessonActivationCodeInput';
 import type { BlockProps } from '../useLessonStartProps';
 

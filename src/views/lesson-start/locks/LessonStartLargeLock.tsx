@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getRemainingPrerequisites, type LessonLock } from '#/models/lessons/startPage';
 import { LessonVerticalCardHorizontalList } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
 import { Text } from '#/views/components/text/Text';

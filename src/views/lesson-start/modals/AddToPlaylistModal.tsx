@@ -1,7 +1,7 @@
-import { useAppDispatch } from '#/core/store/hooks';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { PORTALS } from '#/models/portals/portals';
 import { hidePortal } from '#/services/portals/actions';
+import { useAppDispatch } from '#/store/hooks';
 import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
 
 export function AddToPlaylistModal(_props: PortalProps['add-to-playlist']) {

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { initStore } from '#/core/store/initStore';
 import type { Chapter } from '#/models/chapters/chapter';
 import { getDesign } from '#/models/design/selectors';
 import { getActiveLesson } from '#/models/progress/selectors';
 import { navigate } from '#/navigation/navigationService';
-import { SCREEN_BREAK_POINTS_CHANGED } from '#/services/action-types/AppContextActionTypes';
 import { startLesson } from '#/services/active-lessons/attemptActions';
 import { incrementLessonActiveTimeSpent } from '#/services/active-lessons/progressActions';
+import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
+import { initStore } from '#/store/initStore';
 import { aLesson } from '#test/catalogueFixtures';
 import { choiceQuestion } from '#test/fixtures/progress';
 import { describeStack, mountNavigationTree } from '#test/navigationTree';

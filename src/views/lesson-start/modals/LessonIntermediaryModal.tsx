@@ -1,8 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
-import type { Thunk } from '#/core/store/types';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import { chapterHasEndQuizz } from '#/models/chapters/chapterQuizzes';
 import { isLastChapter } from '#/models/lessons/lessonChapters';
@@ -20,6 +18,8 @@ import {
 } from '#/navigation/actions/lesson';
 import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
 import { hidePortal } from '#/services/portals/actions';
+import { useAppDispatch } from '#/store/hooks';
+import type { Thunk } from '#/store/types';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { Backdrop } from '#/views/components/modals/Backdrop';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { dismissTutorialLesson } from '#/services/auth/sessionActions';
+import { useAppDispatch } from '#/store/hooks';
 import { Button } from '#/views/components/buttons/Button';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';
 import { Text } from '#/views/components/text/Text';

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getCategoriesById } from '#/models/categories/selectors';
 import { pushStartLessonPage } from '#/navigation/actions/pages';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LessonVerticalCardHorizontalList } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
 import type { LessonStartProps } from '../useLessonStartProps';
 import { LessonStartContentSection } from './LessonStartContentSection';

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getCategoriesById } from '#/models/categories/selectors';
 import { getSimilarLessons } from '#/models/lessons/lists/learnerLessons';
+import { useAppSelector } from '#/store/hooks';
 import { LessonVerticalCardHorizontalList } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
 import type { BlockProps } from '../useLessonStartProps';
 import { LessonStartContentSection } from './LessonStartContentSection';

@@ -1,8 +1,8 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getNbDiscussions } from '#/models/discussions/posts';
 import { selectCommentFromLessonId } from '#/models/discussions/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
+import { useAppSelector } from '#/store/hooks';
 
 export function useCommentsLabel(lesson: Lesson) {
   const t = useTranslation();

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useAppDispatch } from '#/core/store/hooks';
 import { goToDiscussionListLesson } from '#/navigation/actions/discussions';
+import { useAppDispatch } from '#/store/hooks';
 import { MessageIcon } from '#/views/components/icons/MessageIcon';
 import { LessonStartContentCommonButton } from '../sections/LessonStartContentCommonButton';
 import { useCommentsLabel } from '../sections/useCommentsLabel';

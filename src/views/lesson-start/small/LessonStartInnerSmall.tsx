@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { isLessonActivated } from '#/models/lessons/availability';
 import { useAnimationValue } from '#/views/components/animation/animationValues';
 import { useScrollAnimation } from '#/views/components/animation/scrollAnimations';

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
 
 export function SuggestContent() {

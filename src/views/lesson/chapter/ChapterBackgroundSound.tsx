@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { isAppActive, isUsingMedia } from '#/core/app-context/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isAppActive, isUsingMedia } from '#/models/app-context/selectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import { getChapterBackgroundSoundUrl } from '#/models/chapters/chapterPages';
 import { holdSound, type Sound } from '#/platform/audio/sound';
+import { useAppSelector } from '#/store/hooks';
 
 /** Loops the chapter's sound, and is silent while a video or a podcast plays. */
 export function ChapterBackgroundSound({ chapter }: { chapter: Chapter | undefined }) {

@@ -1,9 +1,9 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { getFullScreenOpen, isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getFullScreenOpen, isLargeScreen } from '#/models/app-context/screenSelectors';
 import { getChapter, getChapters } from '#/models/lessons/lessonChapters';
 import { QUIZZ_TYPES } from '#/models/quizz/quizz';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
+import { useAppSelector } from '#/store/hooks';
 import { LessonHeader } from '../header/LessonHeader';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { ChapterBackgroundSound } from './ChapterBackgroundSound';

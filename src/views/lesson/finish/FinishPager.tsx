@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { isIE } from '#/platform/browser/isIE';
+import { Inert } from '#/platform/input/Inert';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
 import { useLayout } from '#/views/components/hooks/useLayout';
-import { Inert } from '#/views/components/page/Inert';
 import { useDesign } from '#/views/components/theme/useDesign';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonDiagnosticsQuizz } from '#/models/lessons/lessonQuestions';
 import { goBack } from '#/navigation/navigationService';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import type { IntegrationTypes } from '#/core/launch/integrationTypes';
-import { getIntegrationType } from '#/core/launch/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { IChallenge } from '#/models/challenge/challenge';
+import type { IntegrationTypes } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
 import { getLessonsFromLessonRecommandations } from '#/models/lessons/lists/recommandations';
+import { useAppSelector } from '#/store/hooks';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { FinishButton, FinishButtonRow } from './FinishButton';

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { canShareCapsule } from '#/models/design/selectors';
 import { getLessonDiagnosticsQuizz } from '#/models/lessons/lessonQuestions';
 import { PORTALS } from '#/models/portals/portals';
 import { userAvatar } from '#/models/profile/avatarLevels';
 import { scoreByCapsule } from '#/models/ranking/selectors';
 import { hidePortal, showPortal } from '#/services/portals/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { View as AnimatableView } from '#/views/components/animation/animatable';
 import { Button } from '#/views/components/buttons/Button';
 import { Text } from '#/views/components/text/Text';

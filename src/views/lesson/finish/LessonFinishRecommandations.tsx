@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Lessons } from '#/models/lessons/lesson';
 import { areRecommandationsLoading } from '#/models/lessons/lists/recommandations';
 import type { Id } from '#/models/types';
+import { useAppSelector } from '#/store/hooks';
 import { LessonItemsBlock } from '#/views/catalogue/lessons/rows/LessonItemsBlock';
 import { GridSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';

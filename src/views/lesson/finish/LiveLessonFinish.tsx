@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { finishLessonAndUpdateOfflineFiles } from '#/services/active-lessons/finishActions';
+import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { BlockProps } from './blocks/blockProps';

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import type { IntegrationTypes } from '#/core/launch/integrationTypes';
-import { getIntegrationType } from '#/core/launch/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import type { IntegrationTypes } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { finishLessonAndUpdateOfflineFiles } from '#/services/active-lessons/finishActions';
 import { fetchLessonRecommandations } from '#/services/lessons/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 
 const ASKS_FOR_NO_RECOMMANDATIONS: IntegrationTypes = [
   'preview',

@@ -1,6 +1,6 @@
-import { largeScreen, smallScreen, type WindowMetrics } from '#/core/app-context/screenClasses';
-import { getFrozenOrWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { largeScreen, smallScreen, type WindowMetrics } from '#/models/app-context/screenClasses';
+import { getFrozenOrWindowDimensions } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 
 /** Of the given room, else of the window. */
 export function useScreenClass(dimensions?: WindowMetrics) {

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getScreenWidth } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { getScreenWidth } from '#/models/app-context/screenSelectors';
 import type { IChallenge } from '#/models/challenge/challenge';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { finishChallenge } from '#/navigation/actions/practice';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { ProgressBar } from '#/views/components/progress/ProgressBar';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { PORTALS } from '#/models/portals/portals';
@@ -9,6 +8,7 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import { closeLesson } from '#/navigation/actions/lesson';
 import { hidePortal, showPortal } from '#/services/portals/actions';
+import { useAppDispatch } from '#/store/hooks';
 import { CloseIconButton } from './CloseIconButton';
 
 type Props = {

@@ -1,13 +1,13 @@
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { type IntegrationTypes, LESSON_LOCKED_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
-import { getIntegrationType } from '#/core/launch/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Battle } from '#/models/battles/battle';
 import type { IChallenge } from '#/models/challenge/challenge';
+import { type IntegrationTypes, LESSON_LOCKED_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getOwnProfileData } from '#/models/profile/selectors';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { backToLessonSummary, closeLesson } from '#/navigation/actions/lesson';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { BackButton } from '#/views/components/page/header/BackButton';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
 import { useDesign } from '#/views/components/theme/useDesign';

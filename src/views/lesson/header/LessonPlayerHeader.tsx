@@ -1,8 +1,8 @@
-import { LESSON_LOCKED_INTEGRATION_TYPE } from '#/core/launch/integrationTypes';
-import { getIntegrationType } from '#/core/launch/selectors';
-import { useAppSelector } from '#/core/store/hooks';
 import type { Design } from '#/models/design/design';
+import { LESSON_LOCKED_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
+import { useAppSelector } from '#/store/hooks';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
 import { HeaderTitle } from '#/views/components/page/header/headerParts';
 import { CloseLessonButton } from './CloseLessonButton';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { headerHeight } from '#/core/app-context/screenClasses';
+import { headerHeight } from '#/models/app-context/screenClasses';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';

@@ -1,7 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
@@ -14,11 +13,12 @@ import { hasManyLife } from '#/models/quizz/quizzQuestions';
 import { isQuestionAnswered, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
 import { getChoicesFromSelectedAnswers } from '#/models/quizz/rules/choices';
 import { getQuestionHashFromLessonActive } from '#/models/quizz/rules/randomSeed';
+import { Inert } from '#/platform/input/Inert';
 import { updateQuestionStartTimeStamp } from '#/services/active-lessons/answerActions';
-import { Inert } from '#/views/components/page/Inert';
-import { QuizzBottomBar } from '#/views/components/quizz/bottom-bar/QuizzBottomBar';
-import { QuestionFeedback } from '#/views/components/quizz/QuestionFeedback';
-import { QuestionView } from '#/views/components/quizz/QuestionView';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { QuizzBottomBar } from '#/views/questions/bottom-bar/QuizzBottomBar';
+import { QuestionFeedback } from '#/views/questions/QuestionFeedback';
+import { QuestionView } from '#/views/questions/QuestionView';
 import { QuizzTimerBar } from './QuizzTimerBar';
 import { useSelection } from './useSelection';
 

@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { lineIcon } from '#/views/components/icons/icon';

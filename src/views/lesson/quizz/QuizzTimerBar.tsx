@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { FAST_DELAY_MS, READ_DELAY_MS, SUPERFAST_DELAY_MS } from '#/models/progress/speedBonus';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { useLayout } from '#/views/components/hooks/useLayout';

@@ -1,6 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Chapter } from '#/models/chapters/chapter';
 import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
 import { chapterHasEndQuizz, chapterHasEntryQuizz, chapterHasQuizzName } from '#/models/chapters/chapterQuizzes';
@@ -14,6 +13,7 @@ import { replace } from '#/navigation/navigationService';
 import type { ChapterStackParams } from '#/navigation/routes/routeParams';
 import { tentativelyDisplayQuizzHelp } from '#/services/auth/sessionActions';
 import { hidePortal } from '#/services/portals/actions';
+import { useAppDispatch } from '#/store/hooks';
 import { type OpenChapter, useOpenChapter } from '../chapter/useOpenChapter';
 import { ChapterQuizz } from './ChapterQuizz';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { fastUpdatePersitedData } from '#/core/persistence/persistence';
 import { hostPage } from '#/platform/browser/hostPage';
+import { fastUpdatePersitedData } from '#/store/persistence/persistence';
 import { RESULT_ANIMATION_MS, type Verdict } from './QuizzResultAnimation';
 
 /**

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
@@ -7,6 +6,7 @@ import { QUIZZ_TYPES, type Quizz } from '#/models/quizz/quizz';
 import { getFirstUnansweredQuizzQuestion, isQuizzCompleted } from '#/models/quizz/quizzProgress';
 import { selectedQuestions } from '#/models/quizz/quizzQuestions';
 import { getCurrentLessonActive } from '#/services/active-lessons/progressActions';
+import { useAppDispatch } from '#/store/hooks';
 import { useNextFrame } from '#/views/components/hooks/useNextFrame';
 
 type Options = {

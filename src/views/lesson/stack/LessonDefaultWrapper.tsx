@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Lesson } from '#/models/lessons/lesson';
 import { closeLesson } from '#/navigation/actions/lesson';
+import { useAppDispatch } from '#/store/hooks';
 
 /** A lesson that is played alone must have been started before it is opened. */
 export function LessonDefaultWrapper({ lesson, children }: { lesson: Lesson; children: ReactNode }) {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { isAppActive } from '#/core/app-context/selectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { isAppActive } from '#/models/app-context/selectors';
 import { isBattle, isSessionLesson } from '#/models/lessons/lessonFields';
 import { isProgressAwaited } from '#/models/progress/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { LessonSessionContainer } from '#/views/sessions/LessonSessionContainer';
 import { BattleGate } from '../battles/BattleGate';
 import { useLessonScreenProps } from '../useLessonScreenProps';

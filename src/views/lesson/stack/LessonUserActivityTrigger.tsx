@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '#/core/store/hooks';
-import type { Thunk } from '#/core/store/types';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Id } from '#/models/types';
 import { startUserActivity, suspendUserActivity } from '#/services/activities/actions';
+import { useAppDispatch } from '#/store/hooks';
+import type { Thunk } from '#/store/types';
 
 /** Counts the time spent on the lesson for as long as it is mounted. */
 export function LessonUserActivityTrigger({ lesson }: { lesson: Lesson }) {

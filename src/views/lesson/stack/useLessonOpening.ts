@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { lessonDisplayed } from '#/core/app-context/actions';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isBattle } from '#/models/lessons/lessonFields';
 import type { Id } from '#/models/types';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { lessonDisplayed } from '#/services/app-context/actions';
 import { fetchRankingOnCapsule } from '#/services/lessons/actions';
 import { downloadLessonMedias } from '#/services/offline/actions';
 import { fetchUserProfileCategoryProgression } from '#/services/profiles/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch } from '#/store/hooks';
 
 /** Gathers, once, what the lesson will need up to its finish page, should the network go on the way. */
 export function useLessonOpening(lessonId: Id | undefined, lesson: Lesson | undefined) {

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector, useAppStore } from '#/core/store/hooks';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { isLoadingAnyLessons } from '#/models/lessons/selectors';
 import { replace } from '#/navigation/navigationService';
 import { fetchLesson, fetchLessonChapters } from '#/services/lessons/actions';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/store/hooks';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 
 /**

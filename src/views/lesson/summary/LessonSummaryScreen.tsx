@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
 import { getQuestions } from '#/models/chapters/chapterQuizzes';
 import { getChapter } from '#/models/lessons/lessonChapters';
 import { getFirstUncompleteChapterIndex } from '#/models/lessons/progression';
 import { goToChapter } from '#/navigation/actions/lesson';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { LessonHeader } from '../header/LessonHeader';
 import { useLessonScreenProps } from '../useLessonScreenProps';

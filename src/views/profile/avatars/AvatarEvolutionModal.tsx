@@ -1,6 +1,6 @@
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { userAvatar } from '#/models/profile/avatarLevels';
 import { dismissAvatarEvolution } from '#/services/auth/sessionActions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
 
 export function AvatarEvolutionModal() {

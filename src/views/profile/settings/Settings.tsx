@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
 import { DisconnectButton } from '#/views/components/user/DisconnectButton';
 

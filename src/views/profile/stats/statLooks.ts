@@ -6,7 +6,7 @@ import Heart from 'lucide-react-native/icons/heart';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import Trophy from 'lucide-react-native/icons/trophy';
 import UsersRound from 'lucide-react-native/icons/users-round';
-import { type Translate, translate } from '#/core/i18n/translate';
+import { type Translate, translate } from '#/i18n/translate';
 import type { ProfileStatKey } from '#/models/profile/profilePage';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
 import { darkGrey500, kelvoraBlue500, kelvoraYellow500 } from '#/views/components/theme/palette';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getUserRank, getUserRankPosition } from '#/models/ranking/selectors';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
 import { LessonStartContentCommonButton } from '#/views/lesson-start/sections/LessonStartContentCommonButton';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { LessonStartContentSection } from '#/views/lesson-start/sections/LessonStartContentSection';
 import { RankingItemList, type RankingListProps } from '../RankingItemList';
 

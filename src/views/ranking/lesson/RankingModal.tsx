@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { ScoreboardRow } from '#/models/ranking/score';
 import { filterRankingsBySearchValue } from '#/models/ranking/selectors';
 import { pushUserProfilePage } from '#/navigation/actions/people';
+import { useAppDispatch } from '#/store/hooks';
 import { View as AnimatableView } from '#/views/components/animation/animatable';
 import { IconButton } from '#/views/components/buttons/IconButton';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';

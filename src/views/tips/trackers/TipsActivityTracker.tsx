@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Id } from '#/models/types';
 import { startTipsActivity, suspendUserActivity } from '#/services/activities/actions';
+import { useAppDispatch } from '#/store/hooks';
 
 type Props = { tipsId: Id; tipsActiveCid: string };
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Id } from '#/models/types';
 import { displayTipsQuestion } from '#/services/tips/viewings/actions';
+import { useAppDispatch } from '#/store/hooks';
 
 type Props = { tipId: Id; questionId: Id };
 

@@ -1,5 +1,5 @@
-import { initStore } from '#/core/store/initStore';
 import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
+import { initStore } from '#/store/initStore';
 import { renderWithStore } from '#test/renderWithStore';
 import { TipsActivityTracker } from './TipsActivityTracker';
 import { TipsQuestionDisplayTracker } from './TipsQuestionDisplayTracker';

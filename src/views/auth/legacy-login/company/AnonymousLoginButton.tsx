@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { getDesign } from '#/models/design/selectors';
 import { createUser } from '#/services/auth/accountActions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { GridSpinner } from '#/views/components/loaders/spinners';
 import { openSession } from '../flow/openSession';
 import { ChoiceButton, type SelfSigningButtonProps } from './ChoiceButton';

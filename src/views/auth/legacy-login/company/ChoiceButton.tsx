@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { LoginButtonStyles } from '#/core/launch/loginOverrides';
+import type { LoginButtonStyles } from '#/models/launch/loginOverrides';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 
 export type ChoiceLook = { loginLabel: string; loginStyles?: LoginButtonStyles };

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import type { AlternateLogin } from '#/core/launch/loginOverrides';
+import { useTranslation } from '#/i18n/useTranslation';
 import { LOGIN_TYPES } from '#/models/auth/loginTypes';
+import type { AlternateLogin } from '#/models/launch/loginOverrides';
 import type { LegacyLoginConfig } from '../flow/legacyLoginConfig';
 import { EMAIL_LOGIN } from '../flow/useLoginSteps';
 import { AlternateLoginButton } from './AlternateLoginButton';

@@ -1,4 +1,4 @@
-import type { CompanyCredentials } from '#/core/launch/loginOverrides';
+import type { CompanyCredentials } from '#/models/launch/loginOverrides';
 import { Placeholder } from '#/views/components/Placeholder';
 import type { LegacyLoginConfig } from '../flow/legacyLoginConfig';
 

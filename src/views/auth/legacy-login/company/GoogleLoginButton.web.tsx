@@ -1,12 +1,12 @@
 import { GoogleOAuthProvider, useGoogleLogin } from '@react-oauth/google';
 import { tap } from 'rxjs';
-import { getCurrentOwnerMemberId } from '#/core/app-context/selectors';
-import { getLoginConfig } from '#/core/launch/selectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
+import { getLoginConfig } from '#/models/launch/selectors';
 import { doLoginGoogle } from '#/services/auth/actions';
 import type { GoogleUserData } from '#/services/auth/requests';
 import { bearer } from '#/services/request/apiRequest';
 import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { ChoiceButton, type SelfSigningButtonProps } from './ChoiceButton';
 
 const PROFILE_URL = 'https://www.googleapis.com/oauth2/v3/userinfo';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { Button } from '#/views/components/buttons/Button';
 import type { LoginStep } from '../flow/loginState';
 

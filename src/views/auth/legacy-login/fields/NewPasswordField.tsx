@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { PasswordMinimums } from '#/models/auth/legacyLoginRules';
 import { brighten } from '#/models/design/colors';
 import { PasswordEyeButton } from '../../password/PasswordEyeButton';

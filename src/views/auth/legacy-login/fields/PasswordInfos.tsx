@@ -1,8 +1,8 @@
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { AccessibleTouchable } from '#/views/components/buttons/AccessibleTouchable';
 import { Button } from '#/views/components/buttons/Button';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';

@@ -1,5 +1,5 @@
-import type { CompanyCredentials } from '#/core/launch/loginOverrides';
 import { isWbtLoginType, LOGIN_TYPES } from '#/models/auth/loginTypes';
+import type { CompanyCredentials } from '#/models/launch/loginOverrides';
 import type { Id } from '#/models/types';
 import { doLoginCrossKn, doLoginExtData, doLoginMobile, doLoginWbt, doLoginZEFT2 } from '#/services/auth/actions';
 import type { LoginState } from './loginState';

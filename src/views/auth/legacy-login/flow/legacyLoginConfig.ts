@@ -1,6 +1,6 @@
-import type { LoginConfig } from '#/core/launch/appCreationParams';
 import { DEFAULT_MINIMUMS } from '#/models/auth/legacyLoginRules';
 import { isCompanyLoginType, LOGIN_TYPES } from '#/models/auth/loginTypes';
+import type { LoginConfig } from '#/models/launch/appCreationParams';
 
 export const DEFAULT_LOGIN_COLOR = '#26B2CF';
 

@@ -1,8 +1,8 @@
 import { concatWith, filter, type Observable, switchMap, timer } from 'rxjs';
-import type { RequestThunk, Thunk } from '#/core/store/types';
 import type { LoginAnswer } from '#/models/auth/loginAnswer';
 import { fetchAllDesigns } from '#/services/config/actions';
 import { ignoreFailure } from '#/services/request/fireAndForget';
+import type { RequestThunk, Thunk } from '#/store/types';
 
 /** Long enough for the button's spinner to be seen, however fast the server is. */
 export const REQUEST_DELAY_MS = 500;

@@ -1,6 +1,6 @@
 import MailCheck from 'lucide-react-native/icons/mail-check';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue500 } from '#/views/components/theme/palette';
 import { NewPasswordField, type NewPasswordProps } from '../fields/NewPasswordField';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { Text } from '#/views/components/text/Text';
 
 export function NewAccountNotice({ email, minHeight = 65 }: { email: string; minHeight?: number }) {

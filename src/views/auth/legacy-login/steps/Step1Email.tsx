@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { FloatingLabelField } from '../fields/FloatingLabelField';
 import { DEFAULT_LOGIN_COLOR } from '../flow/legacyLoginConfig';
 import { StepHeading } from './StepHeading';

@@ -1,6 +1,6 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { NewPasswordField, type NewPasswordProps } from '../fields/NewPasswordField';
 import { useFocusWhen } from '../fields/useFocusWhen';
 import type { LoginStep } from '../flow/loginState';

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { PasswordMinimums } from '#/models/auth/legacyLoginRules';
 import { FloatingLabelField } from '../fields/FloatingLabelField';
 import { useFocusWhen } from '../fields/useFocusWhen';

@@ -1,10 +1,10 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { isUserLogged } from '#/models/user/selectors';
 import { acceptCgus } from '#/services/terms/actions';
 import { defaultErrorToast, TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FullScreenLoader } from '#/views/components/loaders/FullScreenLoader';
 import { Text } from '#/views/components/text/Text';

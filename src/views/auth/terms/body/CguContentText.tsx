@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Platform, ScrollView, type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue500 } from '#/views/components/theme/palette';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { of, retry, switchMap, throwError, timer } from 'rxjs';
-import { useAppDispatch } from '#/core/store/hooks';
 import type { Terms } from '#/models/auth/terms';
 import { fetchCguContentAndConfig } from '#/services/terms/actions';
 import { defaultErrorToast } from '#/services/toasts/toast';
+import { useAppDispatch } from '#/store/hooks';
 
 const RETRY_DELAY_MS = 5000;
 const MAX_ATTEMPTS = 5;

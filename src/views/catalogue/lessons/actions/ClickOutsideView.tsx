@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { useClickOutside } from '#/core/activity-monitor/useClickOutside';
+import { useClickOutside } from '#/views/components/hooks/useClickOutside';
 
 type Props = ViewProps & { onClickOutside: () => void; disableClickOutside?: boolean };
 

@@ -1,7 +1,7 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis-vertical';
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { Touchable } from '#/views/components/buttons/Touchable';

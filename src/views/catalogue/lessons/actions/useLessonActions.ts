@@ -1,4 +1,3 @@
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { canShareCapsule } from '#/models/design/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isLessonInFavoritesTrack } from '#/models/lessons/lists/learnerLessons';
@@ -7,6 +6,7 @@ import { canCreateLiveSessionOnCapsule } from '#/models/sessions/liveCreation';
 import { getUserProfile } from '#/models/user/selectors';
 import { addLessonToFavorites, removeLessonFromFavorites } from '#/services/lessons/favoriteActions';
 import { hidePortal, showPortal } from '#/services/portals/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 
 export type LessonActionKind = 'create-live' | 'add-to-playlist' | 'remove-from-playlist' | 'share';
 

@@ -1,10 +1,10 @@
 import { createElement, isValidElement } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getCategoriesById } from '#/models/categories/selectors';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER } from '#/views/components/animation/animationValues';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';

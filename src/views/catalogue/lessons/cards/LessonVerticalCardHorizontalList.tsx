@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import type { Category } from '#/models/categories/category';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
 import type { ById } from '#/models/types';
+import { useAppSelector } from '#/store/hooks';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
 import { LessonVerticalCardItem } from '#/views/lesson-start/cards/LessonVerticalCardItem';

@@ -1,4 +1,4 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Lesson } from '#/models/lessons/lesson';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
 import { getLessonTypeIcon, getLessonTypeLabel } from '../lessonLabels';

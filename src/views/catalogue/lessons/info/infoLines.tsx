@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { formatNumberWithUnits } from '#/models/helpers/numbers';
 import type { Lesson, LessonActivity } from '#/models/lessons/lesson';
 import { getLessonPoints } from '#/models/lessons/lessonFields';

@@ -1,9 +1,9 @@
 import Maximize from 'lucide-react-native/icons/maximize-2';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import type { Design } from '#/models/design/design';
 import type { Lessons } from '#/models/lessons/lesson';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { lineIcon } from '#/views/components/icons/icon';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
 import { newNeutral50 } from '#/views/components/theme/palette';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { alpha } from '#/models/design/colors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isBattle, isSessionLesson } from '#/models/lessons/lessonFields';

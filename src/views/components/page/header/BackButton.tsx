@@ -1,6 +1,6 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { goBack } from '#/navigation/navigationService';
 import { AccessibleTouchable } from '#/views/components/buttons/AccessibleTouchable';
 import { lineIcon } from '#/views/components/icons/icon';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { getDesign } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { BackButton } from './BackButton';
 import { HeaderContainer } from './HeaderContainer';
 import { HeaderSpacer, HeaderTitle, sideButtonStyle } from './headerParts';

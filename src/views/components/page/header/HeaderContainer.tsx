@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { headerHeight } from '#/core/app-context/screenClasses';
+import { headerHeight } from '#/models/app-context/screenClasses';
 import { elevationStyles } from '#/views/components/theme/elevation';
 
 type Props = { noElevation?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hideSearch } from '#/core/app-context/actions';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { countBadgesToSee, countUncompletedBattles } from '#/models/menu/waitingCounts';
 import { toggleDrawer } from '#/navigation/navigationService';
+import { hideSearch } from '#/services/app-context/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { AccessibleTouchable } from '#/views/components/buttons/AccessibleTouchable';
 import { CountBadge } from '#/views/components/page/CountBadge';
 import { MenuIcon } from './MenuIcon';

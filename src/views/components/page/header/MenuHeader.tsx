@@ -1,5 +1,5 @@
-import { useAppSelector } from '#/core/store/hooks';
 import { getDesign } from '#/models/design/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { HeaderContainer } from './HeaderContainer';
 import { HeaderSpacer, HeaderTitle, sideButtonStyle } from './headerParts';
 import { MenuButton } from './MenuButton';

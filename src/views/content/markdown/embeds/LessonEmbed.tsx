@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
 import type { Id } from '#/models/types';
+import { useAppSelector } from '#/store/hooks';
 import { LessonItem } from '#/views/catalogue/lessons/rows/LessonItem';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { useDesign } from '#/views/components/theme/useDesign';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { getTipById } from '#/models/tips/tipsSelectors';
 import type { Id } from '#/models/types';
+import { useAppSelector } from '#/store/hooks';
 import { TipListItem } from '#/views/tips/TipListItem';
 import { BlockEmbedWrapper } from './BlockEmbedWrapper';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { useLayout } from '#/views/components/hooks/useLayout';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { captureException } from '#/core/reporting/crashReports';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { getLocalPathFromState } from '#/models/offline/selectors';
 import { type QueuedTrack, queueTrack, type TrackStatus } from '#/platform/audio/trackPlayer';
+import { captureException } from '#/platform/reporting/crashReports';
 import { eraseOfflineFile } from '#/services/offline/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useReportMediaUse } from '../../media/useReportMediaUse';
 
 export type Podcast = {

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import { getChapterIcon } from '#/models/chapters/chapterImages';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonImage, isBattle } from '#/models/lessons/lessonFields';
+import { useAppSelector } from '#/store/hooks';
 import { useOpenLesson } from '#/views/catalogue/lessons/useOpenLesson';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';

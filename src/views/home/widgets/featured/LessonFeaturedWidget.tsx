@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { isLargeScreen } from '#/core/app-context/screenSelectors';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { featuredLessons, sortedFeaturedLessons } from '#/models/lessons/lists/featuredLessons';
 import { getAllAchievedLessons } from '#/models/lessons/lists/learnerLessons';
 import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
+import { useAppSelector } from '#/store/hooks';
 import { lessonKey } from '#/views/catalogue/lessons/cards/listProps';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { SectionTitle } from '#/views/components/text/SectionTitle';

@@ -1,11 +1,11 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { getBlockFilter, getCarouselSlides } from '#/models/home/lessonBlocks';
 import type { Lessons } from '#/models/lessons/lesson';
 import { LESSON_CAROUSEL_BLOCLIST as BLOCKS, type CarouselBlockType } from '#/models/lessons/lessonEnums';
 import { goToLessonList } from '#/navigation/actions/pages';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { getLessonFilterLabel } from '#/views/catalogue/lessons/lessonLabels';
 import { LessonItemsBlock } from '#/views/catalogue/lessons/rows/LessonItemsBlock';
 import { PressableArea } from '#/views/components/buttons/PressableArea';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getCategoriesById } from '#/models/categories/selectors';
 import type { Design } from '#/models/design/design';
 import { getBlockFilter, getBlockLessons } from '#/models/home/lessonBlocks';
@@ -9,6 +8,7 @@ import type { Lessons } from '#/models/lessons/lesson';
 import { getOrderedLessonCarouselTabs } from '#/models/lessons/lists/carousels';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
 import { goToLessonList } from '#/navigation/actions/pages';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LessonCompactCardItem } from '#/views/catalogue/lessons/cards/LessonCompactCardItem';
 import { LessonDetailedCardItem } from '#/views/catalogue/lessons/cards/LessonDetailedCardItem';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';

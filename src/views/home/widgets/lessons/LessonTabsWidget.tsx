@@ -1,5 +1,5 @@
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { LessonTabsContent, type LessonTabsProps } from './LessonTabsContent';
 
 export function LessonTabsWidget({ maxNbrOfItems, ...props }: LessonTabsProps & { maxNbrOfItems: number }) {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getWidgetCarouselBlocList } from '#/core/app-context/homeWidgets';
-import { useAppSelector } from '#/core/store/hooks';
+import { getWidgetCarouselBlocList } from '#/models/app-context/homeWidgets';
 import { getLessonsAvailableTabs, getStandaloneLessons } from '#/models/home/lessonBlocks';
+import { useAppSelector } from '#/store/hooks';
 import type { WidgetProps } from '../widgetProps';
 import { LessonCarousel } from './LessonCarousel';
 import { LessonTabsWidget } from './LessonTabsWidget';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getMyLessonsAvailableTabs } from '#/models/home/lessonBlocks';
 import { LESSON_CAROUSEL_BLOCLIST as BLOCKS } from '#/models/lessons/lessonEnums';
 import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
+import { useAppSelector } from '#/store/hooks';
 import type { WidgetProps } from '../widgetProps';
 import { LessonCarousel } from './LessonCarousel';
 import { LessonTabsWidget } from './LessonTabsWidget';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { changeIsUsingMedia } from '#/core/app-context/actions';
 import type { Chapter } from '#/models/chapters/chapter';
 import { goBack } from '#/navigation/navigationService';
+import { changeIsUsingMedia } from '#/services/app-context/actions';
 import { setCardStatus, setToggleCards } from '#/views/content/pages/flashcards/cardRegistry';
 import { currentParams } from '#test/navigationTree';
 import { button, openLesson, press } from '#test/openLesson';

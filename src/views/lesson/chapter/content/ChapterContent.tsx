@@ -1,12 +1,12 @@
-import { disableFullScreen } from '#/core/app-context/actions';
-import { allowRotation } from '#/core/app-context/screenClasses';
-import { getFullScreenOpen } from '#/core/app-context/screenSelectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { allowRotation } from '#/models/app-context/screenClasses';
+import { getFullScreenOpen } from '#/models/app-context/screenSelectors';
 import { getChapterNotions } from '#/models/chapters/chapterPages';
 import { leaveContent } from '#/navigation/actions/chapterSteps';
 import { goToContentPageSimple, goToLessonFinishSimple } from '#/navigation/actions/lesson';
 import { screen } from '#/platform/system/screen';
 import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
+import { disableFullScreen } from '#/services/app-context/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useNextFrame } from '#/views/components/hooks/useNextFrame';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { OpenChapter } from '../useOpenChapter';

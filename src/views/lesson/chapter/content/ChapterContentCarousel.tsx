@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Notion } from '#/models/chapters/chapter';
 import { hasReadContent } from '#/models/chapters/chapterProgress';
 import type { Design } from '#/models/design/design';

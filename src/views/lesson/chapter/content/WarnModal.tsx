@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { Button } from '#/views/components/buttons/Button';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { wideScreen } from '#/core/app-context/screenClasses';
-import { getWindowDimensions } from '#/core/app-context/screenSelectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { wideScreen } from '#/models/app-context/screenClasses';
+import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import { getChapterResult } from '#/models/chapters/chapterProgress';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { goToChapter } from '#/navigation/actions/lesson';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getNbChapterSucceeded } from '#/models/lessons/progression';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { pointsWon } from '#/models/progress/points';

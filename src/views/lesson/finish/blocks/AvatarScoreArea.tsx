@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '#/core/store/hooks';
 import { darken } from '#/models/design/colors';
 import type { Avatar } from '#/models/profile/avatar';
 import { getAvatarGain } from '#/models/profile/avatarGain';
 import { userNextAvatar } from '#/models/profile/avatarLevels';
 import { pointsWon } from '#/models/progress/points';
 import { getUserProfile } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { ErrorBoundary } from '#/views/components/ErrorBoundary';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';

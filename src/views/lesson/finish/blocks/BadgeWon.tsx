@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getLevelLabel, getProgressWithNewBadge } from '#/models/badges/badgeLevels';
 import { selectCategory } from '#/models/categories/selectors';
 import { getOwnSingleCategoryProgression } from '#/models/profile/categoryProgression';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
+import { useAppSelector } from '#/store/hooks';
 import { ProgressBar } from '#/views/components/progress/ProgressBar';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';

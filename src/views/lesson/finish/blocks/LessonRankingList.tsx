@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { pointsWon } from '#/models/progress/points';
 import { fitRows, placeLearner } from '#/models/ranking/finishRanking';
 import type { Rankings } from '#/models/ranking/score';
 import { getLessonRankingStatus, getUserRankPosition } from '#/models/ranking/selectors';
 import { getUserProfile } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { GridSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';

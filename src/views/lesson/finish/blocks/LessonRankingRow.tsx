@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getRankColor, getScoreboardUserImageUrl, hasMedal } from '#/models/ranking/rowLooks';
 import type { ScoreboardRow } from '#/models/ranking/score';
 import { getUserName } from '#/models/user/displayNames';
 import { getUserId } from '#/models/user/selectors';
 import { pushUserProfilePage } from '#/navigation/actions/people';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { Text } from '#/views/components/text/Text';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
 import { createStarRating } from '#/models/lessons/rating';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { getUserId } from '#/models/user/selectors';
 import { rateLessonAndFetchLessonActivity } from '#/services/lessons/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { StarRatingBar } from '#/views/catalogue/lessons/rows/StarRatingBar';
 import { Text } from '#/views/components/text/Text';
 import { kelvoraYellow600, lightGrey200 } from '#/views/components/theme/palette';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Avatar } from '#/models/profile/avatar';
 import { pointsWon } from '#/models/progress/points';
 import { View as AnimatableView } from '#/views/components/animation/animatable';

@@ -1,4 +1,4 @@
-import type { WindowMetrics } from '#/core/app-context/screenClasses';
+import type { WindowMetrics } from '#/models/app-context/screenClasses';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { headerHeight } from '#/core/app-context/screenClasses';
+import { headerHeight } from '#/models/app-context/screenClasses';
 import type { Battle } from '#/models/battles/battle';
 import { getUserBattleLessonActive } from '#/models/battles/battleRules';
 import type { Design } from '#/models/design/design';

@@ -1,8 +1,7 @@
 import Swords from 'lucide-react-native/icons/swords';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { headerHeight } from '#/core/app-context/screenClasses';
-import { useTranslation } from '#/core/i18n/useTranslation';
-import { useAppSelector } from '#/core/store/hooks';
+import { useTranslation } from '#/i18n/useTranslation';
+import { headerHeight } from '#/models/app-context/screenClasses';
 import type { Battle } from '#/models/battles/battle';
 import { getBattleUser, getOtherBattleUser, getUserScoreInBattle } from '#/models/battles/battleRules';
 import type { Design } from '#/models/design/design';
@@ -10,6 +9,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { hasStartedLesson } from '#/models/lessons/progression';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getUserId } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
 import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';

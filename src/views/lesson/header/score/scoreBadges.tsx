@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { Text } from '#/views/components/text/Text';
 import { ScoreHexagonIcon } from './ScoreHexagonIcon';

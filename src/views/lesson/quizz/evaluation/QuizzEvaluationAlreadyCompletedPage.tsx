@@ -1,4 +1,4 @@
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
 

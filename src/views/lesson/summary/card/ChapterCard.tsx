@@ -1,6 +1,5 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { getScreenWidth } from '#/core/app-context/screenSelectors';
-import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getScreenWidth } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import { getChapterResult } from '#/models/chapters/chapterProgress';
 import { alpha } from '#/models/design/colors';
@@ -8,6 +7,7 @@ import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { goToChapter } from '#/navigation/actions/lesson';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RippleTouchable } from '#/views/components/buttons/RippleTouchable';
 import { AspectRatioView } from '#/views/components/images/AspectRatioView';
 import { elevationStyles } from '#/views/components/theme/elevation';

@@ -2,11 +2,11 @@ import MonitorPlay from 'lucide-react-native/icons/monitor-play';
 import type { ComponentProps } from 'react';
 import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
-import { getScreenWidth } from '#/core/app-context/screenSelectors';
-import { useAppSelector } from '#/core/store/hooks';
+import { getScreenWidth } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import { memoGetChapterPreview } from '#/models/chapters/chapterImages';
 import type { Design } from '#/models/design/design';
+import { useAppSelector } from '#/store/hooks';
 import { lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';
 

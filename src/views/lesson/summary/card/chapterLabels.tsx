@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Clock from 'lucide-react-native/icons/clock';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/core/i18n/useTranslation';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Chapter } from '#/models/chapters/chapter';
 import { getReadableChapterDuration } from '#/models/chapters/chapterDuration';
 import { getNotionTitle } from '#/models/chapters/chapterPages';

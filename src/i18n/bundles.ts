@@ -1,0 +1,41 @@
+import 'dayjs/locale/ar';
+import 'dayjs/locale/da';
+import 'dayjs/locale/de';
+import 'dayjs/locale/el';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fi';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/hu';
+import 'dayjs/locale/it';
+import 'dayjs/locale/ja';
+import 'dayjs/locale/ko';
+import 'dayjs/locale/nb';
+import 'dayjs/locale/nl';
+import 'dayjs/locale/pl';
+import 'dayjs/locale/pt';
+import 'dayjs/locale/pt-br';
+import 'dayjs/locale/ro';
+import 'dayjs/locale/ru';
+import 'dayjs/locale/sv';
+import 'dayjs/locale/tr';
+import 'dayjs/locale/uk';
+import 'dayjs/locale/vi';
+import 'dayjs/locale/zh-cn';
+import 'dayjs/locale/zh-hk';
+import 'dayjs/locale/zh-tw';
+import { type Observable, of } from 'rxjs';
+import TRANSLATION_BUNDLE_EN from './en';
+
+/** Any part of the English bundle, in another language or in an organisation's own words. */
+export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
+
+/** A language without an entry shows the English texts, with its own dates. */
+export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = { en: TRANSLATION_BUNDLE_EN };
+
+export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
+  of(TRANSLATION_BUNDLES[code]);
+
+/** Nothing is left to load: the date locales come with this module. */
+export const loadMomentLocale = (_code: string) => of(null);
+
+type PartOf<Group> = { readonly [Name in keyof Group]?: Group[Name] extends string ? string : PartOf<Group[Name]> };

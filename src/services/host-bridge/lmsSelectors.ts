@@ -1,0 +1,109 @@
+import { createSelector } from '#/models/helpers/createSelector';
+import type { Lesson } from '#/models/lessons/lesson';
+import { isSessionLesson } from '#/models/lessons/lessonFields';
+import { filterFromTrack } from '#/models/lessons/lists/filters';
+import { getAllLessons } from '#/models/lessons/mergedLessons';
+import { totalScore } from '#/models/lessons/progression';
+import { getChaptersByLesson } from '#/models/lessons/selectors';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
+import { pointsWon } from '#/models/progress/points';
+import { selectAllActiveLessons } from '#/models/progress/selectors';
+import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
+
+export type LmsPoints = { readonly raw: number; readonly min: number; readonly max: number };
+
+type Module = { readonly lesson: Lesson | undefined; readonly record: LessonActive | undefined };
+
+export const getLmsData = createSelector(
+  [
+    (state: RootState) => state.appContext.integrationType,
+    (state: RootState) => state.appContext.integrationId,
+    getAllLessons,
+    selectAllActiveLessons,
+  ],
+  (integrationType, integrationId, lessons, lessonsActive) => ({
+    integrationType,
+    integrationId,
+    lessons,
+    lessonsActive,
+  }),
+);
+
+/** The lessons that the host's SCO stands for: one, or a track's. `undefined` for a launch that is no such SCO. */
+const getModules = createSelector(
+  [getLmsData, getChaptersByLesson],
+  (data, chapters): readonly Module[] | undefined => {
+    const { integrationType, integrationId = '', lessons, lessonsActive } = data;
+    // A list's lesson has no chapters until it is started, but its points count towards the maximum all the same.
+    const toModule = (id: Id, lesson: Lesson | undefined) => ({
+      lesson: lesson && { ...lesson, chapters: chapters[id] ?? lesson.chapters },
+      record: lessonsActive[id],
+    });
+    switch (integrationType) {
+      case 'sco-lesson':
+      case 'sco-lesson-standalone':
+        return [
+          toModule(
+            integrationId,
+            lessons.find(({ _id }) => _id === integrationId),
+          ),
+        ];
+      case 'sco-track':
+        return filterFromTrack(lessons, integrationId).map((lesson) => toModule(lesson._id, lesson));
+      default:
+        return undefined;
+    }
+  },
+);
+
+const hasProgress = createSelector([getLmsData], ({ lessonsActive }) => Object.keys(lessonsActive).length > 0);
+
+/** Until then nothing is reported, so that an empty store never overwrites the result that the host holds. */
+const hasData = (state: RootState) => hasProgress(state) && getLmsData(state).lessons.length > 0;
+
+export const lmsSessionDuration = createSelector([getModules], (modules = []) =>
+  sum(modules, ({ record }) => record?.timeSpent ?? 0),
+);
+
+/** The points of the quizzes alone, without the bonus for finishing. */
+export const lmsModulePoints = createSelector([getModules, hasData], (modules, isKnown): LmsPoints | undefined => {
+  if (!modules) return { raw: 0, min: 0, max: 0 };
+  if (!isKnown || (modules.length > 0 && modules.every(lacksChapters))) return undefined;
+  return {
+    raw: sum(modules, ({ lesson, record }) => pointsWon(lesson, record, true)),
+    min: 0,
+    max: sum(modules, ({ lesson }) => (lesson ? totalScore(lesson, true) : 0)),
+  };
+});
+
+export const lmsGetSessionStatus = createSelector([getModules, hasData], (modules, isKnown) => {
+  if (!modules) return 'incomplete';
+  if (!isKnown) return undefined;
+  if (!all(modules, ({ record }) => record?.achieved === 100)) return 'incomplete';
+  if (modules.some(({ lesson }) => !lesson)) return undefined;
+  return all(modules, ({ lesson, record }) => isLessonSucceeded(record, lesson)) ? 'passed' : 'failed';
+});
+
+export const lmsCompletionStatus = createSelector(
+  [getLmsData, getModules, hasProgress, hasData],
+  ({ integrationType, integrationId }, modules, isStarted, isKnown) => {
+    if (!isStarted || !integrationId) return 'incomplete';
+    if (!modules || !isKnown) return undefined;
+    // For a track, any progress in each of its lessons is enough.
+    const isDone = (achieved = 0) => (integrationType === 'sco-track' ? achieved > 0 : achieved >= 100);
+    return all(modules, ({ record }) => isDone(record?.achieved)) ? 'completed' : 'incomplete';
+  },
+);
+
+/** Without them a lesson would seem to be worth nothing, and the host would take 0 of 0 for the learner's score. */
+const lacksChapters = ({ lesson }: Module) =>
+  !lesson?.chapters?.length && !lesson?.useExternalResults && !isSessionLesson(lesson);
+
+/** A track whose lessons have not arrived yet has achieved nothing. */
+const all = (modules: readonly Module[], test: (module: Module) => boolean) =>
+  modules.length > 0 && modules.every(test);
+
+const sum = (modules: readonly Module[], value: (module: Module) => number) =>
+  modules.reduce((total, module) => total + value(module), 0);

@@ -1,0 +1,21 @@
+import type { AppCreationParams } from '#/models/launch/appCreationParams';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
+import { getPlainAppParams } from '#/models/launch/selectors';
+import { INIT_INTEGRATION_TYPE } from '#/store/ActionTypes';
+import { SAVE_APP_PARAMS } from '#/store/action-types/AppContextActionTypes';
+import type { Thunk } from '#/store/types';
+
+export const saveAppParams =
+  (params: Partial<AppCreationParams>): Thunk =>
+  (dispatch) => {
+    dispatch({ type: SAVE_APP_PARAMS, payload: params });
+  };
+
+/** Gives a launch that a login has interrupted its integration type back. */
+export const updateIntegrationType =
+  (integrationType: IntegrationType): Thunk =>
+  (dispatch, getState) => {
+    const params = getPlainAppParams(getState());
+    dispatch(saveAppParams({ ...params, urlLaunchParams: { ...params.urlLaunchParams, integrationType } }));
+    dispatch({ type: INIT_INTEGRATION_TYPE, integrationType });
+  };

@@ -1,0 +1,53 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { useEffect } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { markFirstScreenShown } from '#/platform/firstScreen';
+import { GestureRoot } from '#/platform/input/GestureRoot';
+import { ActivityMonitoringContainer } from '#/shell/activity-monitor/ActivityMonitoringContainer';
+import { AppModalsHost } from '#/shell/overlays/AppModalsHost';
+import { RootNavigator } from '#/shell/root/RootNavigator';
+import { getStore } from '#/store/store';
+import { ToastContainer } from '#/views/components/toasts/ToastContainer';
+import { ErrorCodesContainer } from './ErrorCodesContainer';
+import { GlobalLoadingBar } from './GlobalLoadingBar';
+
+export function AppTree() {
+  useEffect(() => {
+    requestAnimationFrame(() => setTimeout(markFirstScreenShown));
+  }, []);
+
+  return (
+    <GestureRoot style={styles.fill}>
+      <Provider store={getStore()}>
+        <PortalProvider shouldAddRootHost={false}>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <SafeAreaView style={styles.window}>
+              {/* Android draws edge to edge, and then no more shrinks the window for the keyboard than ios does. */}
+              <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+                <ActivityMonitoringContainer>
+                  <RootNavigator />
+                  <GlobalLoadingBar />
+                  <AppModalsHost />
+                  <ToastContainer />
+                  <ErrorCodesContainer />
+                </ActivityMonitoringContainer>
+              </KeyboardAvoidingView>
+              <GlobalPortalHost />
+            </SafeAreaView>
+          </SafeAreaProvider>
+        </PortalProvider>
+      </Provider>
+    </GestureRoot>
+  );
+}
+
+/** Takes the portals that name no host, and draws them above everything else. */
+const GlobalPortalHost = () => <PortalHost name="root" />;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Shows behind the system's bars, whose icons are dark.
+  window: { flex: 1, backgroundColor: '#fff' },
+});

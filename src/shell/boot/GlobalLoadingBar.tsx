@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { isLoadingCategories } from '#/models/categories/selectors';
+import { isLoadingAnyLessons } from '#/models/lessons/selectors';
+import { isLoadingTips } from '#/models/tips/tipsSelectors';
+import { isLoadingTracks } from '#/models/tracks/selectors';
+import { useAppSelector } from '#/store/hooks';
+import type { RootState } from '#/store/types';
+import * as Animatable from '#/views/components/animation/animatable';
+import { IndeterminateProgressBar } from '#/views/components/progress/IndeterminateProgressBar';
+import { useDesign } from '#/views/components/theme/useDesign';
+
+export function GlobalLoadingBar() {
+  const isLoading = useAppSelector(isLoadingContent);
+  const { mainColor } = useDesign();
+
+  return (
+    <Animatable.View
+      mounted={isLoading}
+      animation="slideInDown"
+      unmountAnimation="fadeOut"
+      duration={375}
+      style={styles.bar}
+    >
+      <IndeterminateProgressBar color={mainColor} />
+    </Animatable.View>
+  );
+}
+
+const isLoadingContent = (state: RootState) =>
+  isLoadingAnyLessons(state) || isLoadingTips(state) || isLoadingCategories(state) || isLoadingTracks(state);
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,41 @@
+import { defaultIfEmpty, map, type Observable, of } from 'rxjs';
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
+import type { AppCreationParams } from '#/models/launch/appCreationParams';
+import { hostPage } from '#/platform/browser/hostPage';
+import { loginWithToken } from '#/services/auth/loginWithToken';
+import { ignoreFailure } from '#/services/request/fireAndForget';
+import { FETCH_LESSON, INIT_USER_FROM_TOKEN, LOGOUT } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
+import { getCurrentState, getDispatch } from '#/store/store';
+import type { Thunk } from '#/store/types';
+
+/** Makes a standalone launch count as signed in. It is no credential: such a launch sends nothing. */
+const STANDALONE_TOKEN = 'placebo-offline-marker';
+
+/** Signs out for a launch that brings its own token, or that opens "/login" or another organisation's page. */
+export function logoutUserIfNeeded({ appConfig, memberConfig, urlLaunchParams }: AppCreationParams): Observable<null> {
+  const launchOwner = appConfig._ownerMemberId ?? memberConfig?._memberId ?? urlLaunchParams?.userId;
+  const storedOwner = getCurrentOwnerMemberId(getCurrentState());
+  const pagePath = hostPage.getPath();
+  const isOtherOwnersPage = pagePath !== undefined && storedOwner && storedOwner !== launchOwner;
+
+  if (urlLaunchParams?.token || isOtherOwnersPage || pagePath === '/login') {
+    getDispatch()({ type: LOGOUT, logoutConfig: { fromLaunch: true } });
+  }
+  return of(null);
+}
+
+/** A refused token does not stop the boot: the app then starts signed out. */
+export function loginUserIfNeeded({ urlLaunchParams }: AppCreationParams): Observable<null> {
+  if (!urlLaunchParams?.token) return of(null);
+  return getDispatch()(loginWithToken({ token: urlLaunchParams.token })).pipe(
+    ignoreFailure(),
+    map(() => null),
+    defaultIfEmpty(null),
+  );
+}
+
+export const initStandaloneData = (): Thunk => (dispatch) => {
+  dispatch({ type: INIT_USER_FROM_TOKEN, token: STANDALONE_TOKEN });
+  dispatch({ type: resolve(FETCH_LESSON), payload: hostPage.getInjectedLesson() });
+};

@@ -1,0 +1,104 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { PortalProvider } from '@gorhom/portal';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
+import { getDiscussionSocket } from '#/services/discussions/socket';
+import { CHANGE_OWNER_MEMBER_ID } from '#/store/ActionTypes';
+import { getDispatch } from '#/store/store';
+import { configs } from '#dev-server/seed/config';
+import { groups, groupsOf } from '#dev-server/seed/groups';
+import { MEMBER_CONFIG_ID, OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
+import type { DevServer } from '#dev-server/startDevServer';
+import { renderWithStore } from '#test/renderWithStore';
+import { startSignedInApp } from '#test/testApp';
+import LoggedWrapper from './LoggedWrapper';
+
+const SLOW = { timeout: 15_000 };
+const NO_ACCESS = 'It seems that you do not have access';
+
+afterEach(() => getDispatch()(getDiscussionSocket()).disconnect());
+
+const mount = () =>
+  renderWithStore(
+    <PortalProvider>
+      <LoggedWrapper>
+        <Text>drawer</Text>
+      </LoggedWrapper>
+    </PortalProvider>,
+  );
+
+async function startWithoutGroups(urlLaunchParams?: UrlLaunchParams) {
+  const app = await startSignedInApp({ urlLaunchParams });
+  const { db } = app.server;
+  for (const group of groupsOf(db, DEMO_USER_ID)) groups(db).delete(group._id);
+  return app;
+}
+
+const requestsTo = ({ trouble }: DevServer, path: RegExp) =>
+  trouble.requests.filter((request) => path.test(request.path));
+const GROUPS = /\/user-groups(\/\d+\/\d+)?$/;
+const ACTIVITIES = /activit/;
+const sentActivities = (server: DevServer) => requestsTo(server, ACTIVITIES).filter(({ method }) => method === 'POST');
+
+test('a first login shows the loader, then the drawer, and sends the launch', async () => {
+  const { server } = await startSignedInApp();
+  mount();
+  expect(screen.getByLabelText(/loading/i)).toBeTruthy();
+  expect(screen.queryByText('drawer')).toBeNull();
+
+  await screen.findByText('drawer', {}, SLOW);
+  await waitFor(() => expect(sentActivities(server)).toMatchObject([{ body: { type: 'launch' } }]), SLOW);
+});
+
+test('leaving before the synchronisation has started cancels it', async () => {
+  const { server } = await startSignedInApp();
+  mount().unmount();
+  await sleep(1000);
+  expect(sentActivities(server)).toEqual([]);
+});
+
+test('the full load runs again for another organisation, and only then', async () => {
+  const { store, server } = await startSignedInApp();
+  mount();
+  await screen.findByText('drawer', {}, SLOW);
+  expect(requestsTo(server, GROUPS)).toHaveLength(1);
+
+  act(() => void store.dispatch({ type: CHANGE_OWNER_MEMBER_ID, _ownerMemberId: `${OWNER_MEMBER_ID.slice(0, -1)}f` }));
+  await waitFor(() => expect(requestsTo(server, GROUPS)).toHaveLength(2), SLOW);
+});
+
+test('a learner without a group joins the demo group and gets the drawer', async () => {
+  await startWithoutGroups();
+  mount();
+  fireEvent.press(await screen.findByRole('button', { name: 'Access demo account' }, SLOW));
+  await screen.findByText('drawer', {}, SLOW);
+});
+
+test('a failed configuration request does not leave that learner on the loader', async () => {
+  const { server } = await startWithoutGroups();
+  server.trouble.on(/config/, { status: 500 });
+  mount();
+  await screen.findByText(NO_ACCESS, {}, SLOW);
+});
+
+test.each([
+  ['sco-lesson', 'drawer'],
+  ['lms', NO_ACCESS],
+] as const)('launched as "%s" without a group: %s', async (integrationType, shown) => {
+  await startWithoutGroups({ integrationType });
+  mount();
+  await screen.findByText(shown, {}, SLOW);
+});
+
+test.each([
+  [{ name: 'site' }, 'Completing your profile'],
+  [{ name: 'site', userInput: '' }, 'drawer'],
+])('the compulsory field %j leads to: %s', async (field, shown) => {
+  const { store, server } = await startSignedInApp();
+  Object.assign(configs(server.db).get(MEMBER_CONFIG_ID)!, { compulsoryFieldsInfos: [field] });
+  mount();
+  await waitFor(() => expect(Object.keys(store.getState().memberDesign.allDesigns)).toHaveLength(1), SLOW);
+  await screen.findByText(shown, {}, SLOW);
+});

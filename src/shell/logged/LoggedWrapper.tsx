@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { getDesign } from '#/models/design/selectors';
+import { isUserLogged } from '#/models/user/selectors';
+import { useAppSelector } from '#/store/hooks';
+import { AppMemberSelectionGate } from '#/views/auth/organisation/AppMemberSelectionGate';
+import { LessonSearchOverlay } from '#/views/catalogue/search/LessonSearchOverlay';
+import { LoggedPortalHost } from '#/views/components/portals/LoggedPortal';
+import { PageLoader } from '../root/PageLoader';
+import { getGroupAccess, hasUnansweredCompulsoryField } from './gates';
+import { DownloadProgressBanner } from './helpers/DownloadProgressBanner';
+import { FollowLinkModal } from './helpers/FollowLinkModal';
+import { PopupNotifications } from './helpers/PopupNotifications';
+import { NoGroupAccess } from './no-group/NoGroupAccess';
+import { ProfileOnboarding } from './ProfileOnboarding';
+import { useLoggedSession } from './useLoggedSession';
+
+/** Stands around the drawer: runs the signed-in session, and holds the drawer back until the learner may see it. */
+export default function LoggedWrapper({ children }: { children: ReactNode }) {
+  const needsOnboarding = useAppSelector(hasUnansweredCompulsoryField);
+  const isLogged = useAppSelector(isUserLogged);
+  if (needsOnboarding) return <ProfileOnboarding />;
+  return isLogged ? <Session>{children}</Session> : null;
+}
+
+function Session({ children }: { children: ReactNode }) {
+  const design = useAppSelector(getDesign);
+  const access = useAppSelector(getGroupAccess);
+  useLoggedSession();
+
+  return (
+    <>
+      <AppMemberSelectionGate>
+        {/* Not there yet: the timers of shared devices, the share menu's intake and push notifications. */}
+        <View style={styles.main}>
+          <StatusBar translucent barStyle="dark-content" backgroundColor="white" />
+          {access === 'granted' && <WithOverlays>{children}</WithOverlays>}
+          {access === 'loading' && <PageLoader color={design.mainColor} />}
+          {access === 'no-group' && <NoGroupAccess design={design} />}
+        </View>
+      </AppMemberSelectionGate>
+      <LoggedPortalHost />
+    </>
+  );
+}
+
+function WithOverlays({ children }: { children: ReactNode }) {
+  const followLink = useAppSelector((state) => state.appContextNatif.followLink);
+  const showSearch = useAppSelector((state) => state.appContextNatif.showSearch);
+  return (
+    <>
+      {children}
+      {!!followLink && <FollowLinkModal key={followLink} followLink={followLink} />}
+      {showSearch && <LessonSearchOverlay />}
+      <PopupNotifications />
+      {Platform.OS !== 'web' && <DownloadProgressBanner />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ main: { flex: 1, backgroundColor: '#eff3f4' } });

@@ -1,0 +1,27 @@
+import { getCompulsoryField } from '#/models/design/selectors';
+import { isEmpty } from '#/models/helpers/collections';
+import type { IntegrationTypes } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
+import { getUserGroupsStatus, selectUserGroups } from '#/models/user/groupSelectors';
+import type { RootState } from '#/store/types';
+
+/** Launches on one lesson or track, which a learner may follow without belonging to any group. */
+const OPEN_WITHOUT_GROUP: IntegrationTypes = [
+  'sco-lesson',
+  'sco-lesson-standalone',
+  'sco-track',
+  'sco-track-standalone',
+  'web-capsule-locked',
+  'web-track-locked',
+];
+
+export function getGroupAccess(state: RootState): 'granted' | 'loading' | 'no-group' {
+  if (!isEmpty(selectUserGroups(state)) || OPEN_WITHOUT_GROUP.includes(getIntegrationType(state))) return 'granted';
+  const { hasFetchConfigs, hasFetchConfigsFailed } = state.appContext;
+  const hasConfigRequestEnded = hasFetchConfigs || hasFetchConfigsFailed;
+  return getUserGroupsStatus(state) === 'loading' || !hasConfigRequestEnded ? 'loading' : 'no-group';
+}
+
+/** An empty answer is an answer. */
+export const hasUnansweredCompulsoryField = (state: RootState) =>
+  !!getCompulsoryField(state)?.some((field) => !('userInput' in field));

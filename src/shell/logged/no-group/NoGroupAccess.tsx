@@ -1,0 +1,48 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Design } from '#/models/design/design';
+import { getCurrentAppVersion, hasSupportEmail } from '#/models/launch/appInfo';
+import { logout } from '#/services/app-context/logout';
+import { fetchDemoGroups } from '#/services/groups/actions';
+import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { PageLoader } from '../../root/PageLoader';
+import { DemoAccessPanel } from './DemoAccessPanel';
+import { NoGroupAccessFooter } from './NoGroupAccessFooter';
+import { NoGroupAccessMessage } from './NoGroupAccessMessage';
+
+/** What a learner sees who belongs to no group, and so has no content. */
+export function NoGroupAccess({ design }: { design: Design }) {
+  const dispatch = useAppDispatch();
+  const userProfile = useAppSelector((state) => state.userProfile);
+  const isLoading = useAppSelector((state) => state.userGroups.demoStatus === 'loading');
+  const hasDemoGroups = useAppSelector((state) => !!state.userGroups.demoGroups.results?.length);
+  const appVersion = useAppSelector(getCurrentAppVersion);
+  const needsSupportEmail = useAppSelector(hasSupportEmail);
+
+  useLayoutEffect(() => {
+    fireAndForget(dispatch(fetchDemoGroups()));
+  }, [dispatch]);
+
+  return (
+    <View style={styles.page}>
+      {isLoading ? (
+        <PageLoader color={design.mainColor} size={60} />
+      ) : (
+        <>
+          <ScrollView bounces={false} contentContainerStyle={[styles.content, { backgroundColor: design.mainColor }]}>
+            <NoGroupAccessMessage design={design} userProfile={userProfile} logOut={() => dispatch(logout())} />
+            {hasDemoGroups && <DemoAccessPanel design={design} style={styles.demo} />}
+          </ScrollView>
+          <NoGroupAccessFooter design={design} appVersion={appVersion} needsSupportEmail={needsSupportEmail} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { flexGrow: 1 },
+  demo: { paddingBottom: 70 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { Design } from '#/models/design/design';
+import { getConnectedAsField } from '#/models/user/selectors';
+import type { RootState } from '#/store/types';
+import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { AppLogo } from '#/views/components/organisation/AppLogo';
+import { Text } from '#/views/components/text/Text';
+import { darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
+
+type Props = { design: Design; userProfile: RootState['userProfile']; logOut: () => void };
+
+export function NoGroupAccessMessage({ design, userProfile, logOut }: Props) {
+  const t = useTranslation();
+  return (
+    <View style={styles.message}>
+      <View style={styles.logo}>
+        <AppLogo />
+      </View>
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.title}>
+          {t('global-user:noGroupAccess.noGroupAccess')}
+        </Text>
+        <Text style={styles.identity}>
+          {`${t('global-user:noGroupAccess.connectedAs')}: `}
+          <Text style={styles.name}>{getConnectedAsField(userProfile)}</Text>
+        </Text>
+      </View>
+      <RoundedButton
+        text={t('global-user:noGroupAccess.backToLogin')}
+        bgColor={design.mainColor}
+        textColor={design.mainColorText}
+        btnStyle={styles.button}
+        onPress={logOut}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 32,
+    padding: 24,
+    backgroundColor: '#fff',
+  },
+  logo: { width: 200, height: 50 },
+  texts: { gap: 8 },
+  title: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: darkGrey500 },
+  identity: { fontSize: 14, textAlign: 'center', color: darkGrey300 },
+  name: { fontWeight: 'bold', color: darkGrey500 },
+  button: { height: 40, paddingHorizontal: 28 },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { BackHandler, Platform } from 'react-native';
+import type { Subscription } from 'rxjs';
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
+import type { Id } from '#/models/types';
+import { goBack } from '#/navigation/navigationService';
+import { setLoggedScope } from '#/platform/reporting/crashReports';
+import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { startUserActivity, suspendUserActivity } from '#/services/activities/actions';
+import { initUser, setUserOwnerId } from '#/services/analytics/trackers';
+import { initDiscussionSocket } from '#/services/discussions/socket';
+import { fetchAll } from '#/services/full-load/fetchAll';
+import { ignoreFailure } from '#/services/request/fireAndForget';
+import { resetRefreshCacheKeys } from '#/services/request/throttles';
+import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synchronisation';
+import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { fastUpdatePersitedData } from '#/store/persistence/persistence';
+import type { Thunk } from '#/store/types';
+
+const SYNCHRONISATION_DELAY_MS = 125;
+
+/** The work that runs for as long as a learner is signed in. */
+export function useLoggedSession() {
+  const dispatch = useAppDispatch();
+  const ownerId = useAppSelector(getCurrentOwnerMemberId);
+  const userId = useAppSelector((state) => state.userProfile._id);
+  const previousOwnerId = useRef<Id>(undefined);
+
+  useLayoutEffect(() => setLoggedScope(userId, ownerId), [userId, ownerId]);
+
+  // Before the effects of the screens: their back handlers must be the newer ones, and their activities the later.
+  useLayoutEffect(() => {
+    dispatch(startUserActivity(null, 'launch'));
+    dispatch(suspendUserActivity());
+    dispatch({ type: PULL_INITIAL_LESSON_FROM_DB });
+    if (Platform.OS === 'android') return BackHandler.addEventListener('hardwareBackPress', handleBackAndroid).remove;
+  }, [dispatch]);
+
+  useEffect(() => {
+    dispatch(initUser());
+    const cancelRestart = runAfterInteractionsWithDelay(
+      () => dispatch(resetSynchronisation()),
+      SYNCHRONISATION_DELAY_MS,
+    );
+    dispatch(initDiscussionSocket());
+    return () => {
+      cancelRestart();
+      dispatch(stopSynchronisation());
+    };
+  }, [dispatch]);
+
+  useEffect(() => {
+    const oldOwnerId = previousOwnerId.current;
+    previousOwnerId.current = ownerId ?? undefined;
+    if (!ownerId) return;
+    dispatch(setUserOwnerId({ ownerId, oldOwnerId }));
+    const load = dispatch(fetchAllUserData());
+    // Its answers must not reach the store of the next learner, or of the next organisation.
+    return () => load.unsubscribe();
+  }, [dispatch, ownerId]);
+}
+
+const fetchAllUserData = (): Thunk<Subscription> => (dispatch) => {
+  resetRefreshCacheKeys();
+  return dispatch(fetchAll()).pipe(ignoreFailure()).subscribe({ complete: fastUpdatePersitedData });
+};
+
+/** The back button never closes the app: on a first page it does nothing. */
+function handleBackAndroid() {
+  goBack();
+  return true;
+}

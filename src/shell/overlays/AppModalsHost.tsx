@@ -1,0 +1,18 @@
+import { getCurrentPortal } from '#/models/portals/selectors';
+import { useAppSelector } from '#/store/hooks';
+import { drawLoginPortal } from '#/views/overlays/loginPortals';
+import { useSignedInBundle } from '../root/signedInBundle';
+import { getDueOverlay } from './getDueOverlay';
+import { DueTerms, ReadOnlyTerms } from './termsOverlays';
+
+/** Shows the one overlay that comes first, above the screens. Those that the login needs don't wait for the rest. */
+export function AppModalsHost() {
+  const kind = useAppSelector(getDueOverlay);
+  const portal = useAppSelector(getCurrentPortal);
+  const { code } = useSignedInBundle(false);
+
+  if (kind === 'terms-due') return <DueTerms />;
+  if (kind === 'terms') return <ReadOnlyTerms />;
+  const loginPortal = !kind && portal && drawLoginPortal(portal);
+  return loginPortal || (code ? <code.SignedInOverlay kind={kind} portal={portal} /> : null);
+}

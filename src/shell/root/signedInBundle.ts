@@ -1,0 +1,47 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { firstScreenShown } from '#/platform/firstScreen';
+
+/**
+ * The one place where the app's code is split: all that only a signed-in learner needs is behind this `import()`.
+ * Nothing that is loaded before the login may import from it in any other way.
+ */
+const download = () => import('../logged/signedIn');
+
+type Bundle = { readonly code?: Awaited<ReturnType<typeof download>>; readonly hasFailed?: boolean };
+
+const RETRY_DELAY_MS = 5000;
+
+let bundle: Bundle = {};
+let isDownloading = false;
+let retryTimer: ReturnType<typeof setTimeout> | undefined;
+const listeners = new Set<() => void>();
+
+/** Downloads at once when the code `isNeeded`, else in the background, as soon as the first screen stands. */
+export function useSignedInBundle(isNeeded: boolean) {
+  useEffect(() => {
+    if (isNeeded) loadSignedInBundle();
+    else firstScreenShown.then(loadSignedInBundle);
+  }, [isNeeded]);
+  return useSyncExternalStore(subscribe, () => bundle);
+}
+
+/** After a failure it tries again by itself, until the code is there. */
+export async function loadSignedInBundle() {
+  if (bundle.code || isDownloading) return;
+  clearTimeout(retryTimer);
+  isDownloading = true;
+  try {
+    bundle = { code: await download() };
+  } catch (error) {
+    console.warn(error);
+    bundle = { hasFailed: true };
+    retryTimer = setTimeout(loadSignedInBundle, RETRY_DELAY_MS);
+  }
+  isDownloading = false;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}

@@ -1,0 +1,126 @@
+import { of } from 'rxjs';
+import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
+import { SAVE_MERGE_TOKEN } from '#/store/action-types/AppContextActionTypes';
+import type { AppStore } from '#/store/types';
+import { choiceQuestion } from '#test/fixtures/progress';
+import { launch } from '#test/launch';
+import { crashReports } from '#test/platform/crashReporter';
+import { secureStorage, stateStorage } from '#test/platform/storages';
+import { signIn, startServer } from '#test/testApp';
+import { fastUpdatePersitedData } from './persistence';
+
+const suggest = (store: AppStore) => store.dispatch(createLessonSuggestion(choiceQuestion('why')));
+const pending = (store: AppStore) => Object.values(store.getState().lessonsSuggestion.lessonsSuggestionTemp);
+const storedText = () => stateStorage.entries.get('root') ?? '';
+
+async function launchWithUnsentWork() {
+  const server = await startServer();
+  const store = await launch(server);
+  signIn(store, server);
+  const suggestion = suggest(store);
+  await fastUpdatePersitedData();
+  return { server, store, suggestion };
+}
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+it('starts where it stopped, with the tokens in the keychain only', async () => {
+  const { server, store, suggestion } = await launchWithUnsentWork();
+  store.dispatch({ type: SAVE_MERGE_TOKEN, token: 'merge-secret' });
+  const token = store.getState().userProfile.token!;
+
+  const restarted = await launch(server);
+
+  expect(restarted.getState()).toMatchObject({
+    userProfile: { token },
+    appContextNatif: { mergeToken: 'merge-secret' },
+  });
+  expect(pending(restarted)).toEqual([suggestion]);
+  expect(storedText()).not.toMatch(new RegExp(`${token}|merge-secret|"appParams"`));
+  expect(server.trouble.requests).toEqual([]);
+});
+
+it('keeps the unsent work of a learner whose token the keychain has lost', async () => {
+  const { server, suggestion } = await launchWithUnsentWork();
+  secureStorage.entries.clear();
+
+  const store = await launch(server);
+  expect(pending(store)).toEqual([]);
+  signIn(store, server);
+  expect(pending(store)).toEqual([suggestion]);
+});
+
+it('writes a burst of changes once, and again after a write that failed', async () => {
+  const { store } = await launchWithUnsentWork();
+  jest.useFakeTimers();
+  const write = jest.spyOn(stateStorage, 'write').mockRejectedValueOnce(new Error('Disk full'));
+
+  const { clientId } = suggest(store);
+  suggest(store);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(write).toHaveBeenCalledTimes(1);
+
+  store.dispatch({ type: 'ANYTHING' });
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(storedText()).toContain(clientId);
+});
+
+it.each(['{"userProfile":{"_id":"a', 'no json', '[1]'])('starts on %s, reports it, and saves again', async (text) => {
+  stateStorage.entries.set('root', text);
+  const { server, suggestion } = await launchWithUnsentWork();
+
+  expect(crashReports).toHaveLength(1);
+  expect(pending(await launch(server))).toEqual([suggestion]);
+});
+
+it('restores the other slices, and goes on saving, when a reducer fails on what was stored', async () => {
+  const { server, suggestion } = await launchWithUnsentWork();
+  const poisoned = {
+    get avatars() {
+      throw new Error('Damaged');
+    },
+  };
+  const transform = {
+    in: (slice: unknown) => slice,
+    out: (slice: unknown, name: string) => (name === 'avatars' ? poisoned : slice),
+  };
+
+  const store = await launch(server, { getEncryptor: of(transform) });
+  const later = suggest(store);
+
+  expect(crashReports).not.toEqual([]);
+  expect(pending(await launch(server))).toEqual([suggestion, later]);
+});
+
+it.each([{ previewContext: 'lesson' }, { integrationType: 'sco-track' } as const])(
+  'neither restores nor overwrites in a launch with %j',
+  async (urlLaunchParams) => {
+    const { server } = await launchWithUnsentWork();
+    const before = storedText();
+
+    const store = await launch(server, { urlLaunchParams });
+    expect(pending(store)).toEqual([]);
+    suggest(store);
+    await fastUpdatePersitedData();
+
+    expect(storedText()).toBe(before);
+  },
+);
+
+it("writes only the allowed slices, through the host's transform", async () => {
+  const server = await startServer();
+  const host = {
+    persistence: { whitelist: ['lessonsSuggestion', 'appParams'] },
+    getEncryptor: of({
+      in: (slice: unknown) => btoa(JSON.stringify(slice)),
+      out: (stored: unknown) => JSON.parse(atob(stored as string)),
+    }),
+  };
+  const suggestion = suggest(await launch(server, host));
+
+  expect(pending(await launch(server, host))).toEqual([suggestion]);
+  expect(JSON.parse(storedText())).toEqual({ lessonsSuggestion: expect.any(String) });
+});

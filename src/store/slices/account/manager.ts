@@ -1,0 +1,152 @@
+import { indexBy } from '#/models/helpers/collections';
+import type { ManagedGroupStats, ManagedGroupUsers, ManagedUser, ManagedUserStats } from '#/models/manager/managedUser';
+import type { LessonSession } from '#/models/sessions/lessonSession';
+import type { LessonRegistrationStatus } from '#/models/sessions/sessionEnums';
+import type { ById, Id, LoadingStatus } from '#/models/types';
+import type { Period, TimeSpentStats } from '#/models/user/timeSpent';
+import type { UserGroup } from '#/models/user/userGroup';
+import * as Types from '#/store/ActionTypes';
+import { assign } from '#/store/assign';
+import type { LogoutAction } from '#/store/logoutAction';
+import { produce } from '#/store/produce';
+import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
+import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
+
+/** What a team manager sees of the people whom they manage. */
+export type ManagerState = Readonly<Record<StatusField, LoadingStatus>> & {
+  readonly userGroups: ById<UserGroup>;
+  readonly usersByGroup: ById<ManagedGroupUsers>;
+  readonly globalStats: ById<ManagedGroupStats>;
+  /** Those of the user who was asked for last. */
+  readonly userStats: ManagedUserStats;
+  readonly userTimeSpentStats: ById<TimeSpentStats>;
+  readonly userTimeSpentFilters: ById<Period>;
+  /** With the manager's decisions on registrations, saved or not. */
+  readonly managedUsersSessions: ById<LessonSession>;
+  readonly ignoreUserDeactivationWarnings: ById<true>;
+};
+
+const REQUEST_STATUSES = [
+  [Types.FETCH_MANAGED_USER_GROUPS, 'userGroupsLoadingStatus'],
+  [Types.FETCH_MANAGED_USERS, 'usersByGroupLoadingStatus'],
+  [Types.FETCH_MANAGED_USERS_GLOBAL_STATS, 'globalStatsLoadingStatus'],
+  [Types.FETCH_MANAGED_USER_STATS, 'userStatsLoadingStatus'],
+  [Types.FETCH_MANAGED_USER_TIME_SPENT_STATS, 'userTimeSpentStatsLoadingStatus'],
+  [Types.FETCH_MANAGED_USERS_SESSIONS, 'managedUsersSessionsLoadingStatus'],
+  [Types.DEACTIVATE_MANAGED_USER, 'deactivateUserLoadingStatus'],
+] as const;
+
+type StatusField = (typeof REQUEST_STATUSES)[number][1];
+
+type Decision = { sessionId: Id; userId: Id; managerId: Id; status: LessonRegistrationStatus };
+
+type Action =
+  | RequestActions<typeof Types.FETCH_MANAGED_USER_GROUPS, readonly UserGroup[]>
+  | RequestActions<typeof Types.FETCH_MANAGED_USERS, readonly { _groupId: Id; userList?: readonly ManagedUser[] }[]>
+  | RequestActions<typeof Types.FETCH_MANAGED_USERS_GLOBAL_STATS, readonly ManagedGroupStats[]>
+  | RequestActions<typeof Types.FETCH_MANAGED_USER_STATS, ManagedUserStats>
+  | RequestActions<typeof Types.FETCH_MANAGED_USER_TIME_SPENT_STATS, TimeSpentStats, Period & { userId: Id }>
+  | RequestActions<typeof Types.FETCH_MANAGED_USERS_SESSIONS, readonly LessonSession[]>
+  | RequestActions<typeof Types.DEACTIVATE_MANAGED_USER, unknown, { userId: Id }>
+  | SuccessAction<typeof Types.FETCH_SINGLE_MANAGED_USER, ManagedUser, { userId: Id; userGroupId: Id }>
+  | ({ type: typeof Types.UPDATE_MANAGED_USER_LOCAL_REGISTRATION_STATUS } & Decision)
+  | { type: typeof Types.CHANGE_USER_STATS_FILTERS; userId: Id; filters: Period }
+  | { type: typeof Types.IGNORE_USER_DEACTIVATION_WARNING; userId: Id }
+  | RehydrateAction<'manager', ManagerState>
+  | LogoutAction;
+
+const initialState: ManagerState = {
+  userGroups: {},
+  usersByGroup: {},
+  globalStats: {},
+  userStats: {},
+  userTimeSpentStats: {},
+  userTimeSpentFilters: {},
+  managedUsersSessions: {},
+  ignoreUserDeactivationWarnings: {},
+  userGroupsLoadingStatus: null,
+  usersByGroupLoadingStatus: null,
+  globalStatsLoadingStatus: null,
+  userStatsLoadingStatus: null,
+  userTimeSpentStatsLoadingStatus: null,
+  managedUsersSessionsLoadingStatus: null,
+  deactivateUserLoadingStatus: null,
+};
+
+export function managerReducer(state = initialState, action: Action): ManagerState {
+  const next = reduceRecords(state, action);
+  const status = STATUS_OF_ACTION.get(action.type);
+  return status ? assign(next, status) : next;
+}
+
+const STATUS_OF_ACTION = new Map<string, Partial<ManagerState>>(
+  REQUEST_STATUSES.flatMap(([type, field]) => [
+    [type, { [field]: 'loading' }],
+    [resolve(type), { [field]: 'loading-success' }],
+    [reject(type), { [field]: 'loading-error' }],
+  ]),
+);
+
+function reduceRecords(state: ManagerState, action: Action): ManagerState {
+  switch (action.type) {
+    case resolve(Types.FETCH_MANAGED_USER_GROUPS):
+      return { ...state, userGroups: indexBy(action.payload, '_id') };
+    case resolve(Types.FETCH_MANAGED_USERS): {
+      const groups = action.payload.map((group) => ({ ...group, userList: indexBy(group.userList, '_userId') }));
+      return { ...state, usersByGroup: indexBy(groups, '_groupId') };
+    }
+    case resolve(Types.FETCH_MANAGED_USERS_GLOBAL_STATS):
+      return { ...state, globalStats: indexBy(action.payload, '_groupId') };
+    case resolve(Types.FETCH_MANAGED_USER_STATS):
+      return { ...state, userStats: action.payload };
+    case resolve(Types.FETCH_MANAGED_USERS_SESSIONS):
+      return { ...state, managedUsersSessions: indexBy(action.payload, '_id') };
+    case resolve(Types.FETCH_MANAGED_USER_TIME_SPENT_STATS): {
+      const { userId, startDate, endDate } = action.originalData;
+      const stats = { ...action.payload, startDate, endDate };
+      return { ...state, userTimeSpentStats: { ...state.userTimeSpentStats, [userId]: stats } };
+    }
+    case resolve(Types.FETCH_SINGLE_MANAGED_USER): {
+      const _groupId = action.originalData.userGroupId;
+      const group = state.usersByGroup[_groupId];
+      const userList = { ...group?.userList, [action.payload._userId]: action.payload };
+      return { ...state, usersByGroup: { ...state.usersByGroup, [_groupId]: { ...group, _groupId, userList } } };
+    }
+    case resolve(Types.DEACTIVATE_MANAGED_USER):
+      return produce(state, ({ usersByGroup }) => {
+        for (const { userList } of Object.values(usersByGroup)) delete userList[action.originalData.userId];
+      });
+    case Types.UPDATE_MANAGED_USER_LOCAL_REGISTRATION_STATUS:
+      return recordDecision(state, action);
+    case Types.CHANGE_USER_STATS_FILTERS:
+      return { ...state, userTimeSpentFilters: { ...state.userTimeSpentFilters, [action.userId]: action.filters } };
+    case Types.IGNORE_USER_DEACTIVATION_WARNING:
+      return produce(state, ({ ignoreUserDeactivationWarnings }) => {
+        ignoreUserDeactivationWarnings[action.userId] = true;
+      });
+    case REHYDRATE:
+      return action.payload.manager ? endInterruptedRequests({ ...initialState, ...action.payload.manager }) : state;
+    case Types.LOGOUT:
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+const recordDecision = (state: ManagerState, { sessionId, userId, managerId, status }: Decision) =>
+  produce(state, ({ managedUsersSessions }) => {
+    for (const registration of managedUsersSessions[sessionId]?.registrations ?? []) {
+      if (registration._userId !== userId) continue;
+      registration.validations ??= {};
+      registration.validations.managers ??= [];
+      const own = registration.validations.managers.find(({ _managerId }) => _managerId === managerId);
+      if (own) own.status = status;
+      else registration.validations.managers.push({ _managerId: managerId, status });
+    }
+  });
+
+/** No answer will come for what was under way when the app stopped. */
+const endInterruptedRequests = (state: ManagerState) =>
+  produce(state, (draft) => {
+    for (const [, field] of REQUEST_STATUSES) if (draft[field] === 'loading') draft[field] = null;
+  });

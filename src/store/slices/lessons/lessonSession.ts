@@ -1,0 +1,127 @@
+import { filterMap, indexBy } from '#/models/helpers/collections';
+import { isSessionOutdated } from '#/models/sessions/isSessionOutdated';
+import type { LessonSession } from '#/models/sessions/lessonSession';
+import type { ById, Id, LoadingStatus } from '#/models/types';
+import {
+  CHANGE_OWNER_MEMBER_ID,
+  CREATE_LESSON_SESSION,
+  FETCH_LESSON_SESSION,
+  FETCH_LESSON_SESSIONS,
+  FETCH_LESSON_SESSIONS_FOR_LESSON,
+  LOGOUT,
+  ProfilesActionTypes,
+  REGISTER_LESSON_SESSION_USER,
+  SIGN_LESSON_SESSION_USER,
+  STORE_CONTENT,
+  UNREGISTER_LESSON_SESSION_USER,
+  UPDATE_LESSON_SESSION,
+} from '#/store/ActionTypes';
+import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
+import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
+import { putRecord, putRecords, restoreStatus } from '../records';
+import type { LeaveOrganisationAction, StoreContentAction } from './sharedActions';
+
+export type LessonSessionState = {
+  readonly lessonSessions: ById<LessonSession>;
+  /** The sessions of the learner's own profile. */
+  readonly registeredSessions: ById<LessonSession>;
+  readonly hasFetchByLessonId: ById<boolean>;
+  readonly status: LoadingStatus;
+};
+
+type Sessions = readonly LessonSession[];
+
+type Action =
+  | RequestActions<typeof FETCH_LESSON_SESSIONS, Sessions>
+  | RequestActions<typeof FETCH_LESSON_SESSIONS_FOR_LESSON, Sessions, { lessonId: Id }>
+  | RequestActions<typeof FETCH_LESSON_SESSION, LessonSession>
+  | RequestActions<typeof CREATE_LESSON_SESSION, LessonSession>
+  | RequestActions<typeof REGISTER_LESSON_SESSION_USER, LessonSession>
+  | RequestActions<typeof UNREGISTER_LESSON_SESSION_USER, LessonSession>
+  | SuccessAction<typeof SIGN_LESSON_SESSION_USER, LessonSession>
+  | SuccessAction<typeof ProfilesActionTypes.FETCH_LESSON_SESSIONS, Sessions, unknown>
+  | { type: typeof UPDATE_LESSON_SESSION; payload: LessonSession }
+  | StoreContentAction
+  | RehydrateAction<'lessonSession', LessonSessionState>
+  | LeaveOrganisationAction;
+
+const initialState: LessonSessionState = {
+  lessonSessions: {},
+  registeredSessions: {},
+  hasFetchByLessonId: {},
+  status: null,
+};
+
+export function lessonSessionReducer(state = initialState, action: Action): LessonSessionState {
+  switch (action.type) {
+    case CREATE_LESSON_SESSION:
+    case FETCH_LESSON_SESSIONS:
+    case FETCH_LESSON_SESSION:
+    case FETCH_LESSON_SESSIONS_FOR_LESSON:
+    case REGISTER_LESSON_SESSION_USER:
+    case UNREGISTER_LESSON_SESSION_USER:
+      return { ...state, status: 'loading' };
+    case reject(CREATE_LESSON_SESSION):
+    case reject(FETCH_LESSON_SESSIONS):
+    case reject(FETCH_LESSON_SESSION):
+    case reject(FETCH_LESSON_SESSIONS_FOR_LESSON):
+    case reject(REGISTER_LESSON_SESSION_USER):
+    case reject(UNREGISTER_LESSON_SESSION_USER):
+      return { ...state, status: 'loading-error' };
+    case resolve(FETCH_LESSON_SESSIONS): {
+      // The answer is the whole list of live sessions: those that it lacks are over.
+      const notLive = filterMap(state.lessonSessions, (session) => !session.hasLive);
+      return { ...state, lessonSessions: putRecords(notLive, action.payload), status: 'loading-success' };
+    }
+    case resolve(FETCH_LESSON_SESSIONS_FOR_LESSON):
+      return {
+        ...state,
+        lessonSessions: putRecords(state.lessonSessions, action.payload),
+        hasFetchByLessonId: { ...state.hasFetchByLessonId, [action.originalData.lessonId]: true },
+        status: 'loading-success',
+      };
+    case resolve(FETCH_LESSON_SESSION):
+    case resolve(CREATE_LESSON_SESSION):
+      return { ...withSession(state, action.payload), status: 'loading-success' };
+    case resolve(REGISTER_LESSON_SESSION_USER):
+    case resolve(UNREGISTER_LESSON_SESSION_USER):
+      return { ...withOwnSession(state, action.payload), status: 'loading-success' };
+    case resolve(SIGN_LESSON_SESSION_USER):
+      return withOwnSession(state, action.payload);
+    case resolve(ProfilesActionTypes.FETCH_LESSON_SESSIONS):
+      return { ...state, registeredSessions: indexBy(action.payload, '_id') };
+    case UPDATE_LESSON_SESSION:
+      return withSession(state, action.payload);
+    case STORE_CONTENT:
+      return action.subType === 'lessonSession' && action.payload ? withSession(state, action.payload) : state;
+    case REHYDRATE: {
+      const restored = action.payload.lessonSession;
+      if (!restored) return state;
+      return {
+        ...initialState,
+        ...restored,
+        lessonSessions: withoutOutdated(restored.lessonSessions),
+        registeredSessions: withoutOutdated(restored.registeredSessions),
+        status: restoreStatus(restored.status),
+      };
+    }
+    case LOGOUT:
+    case CHANGE_OWNER_MEMBER_ID:
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+const withSession = (state: LessonSessionState, session: LessonSession) => ({
+  ...state,
+  lessonSessions: putRecord(state.lessonSessions, session),
+});
+
+const withOwnSession = (state: LessonSessionState, session: LessonSession) => ({
+  ...withSession(state, session),
+  registeredSessions: putRecord(state.registeredSessions, session),
+});
+
+const withoutOutdated = (sessions: ById<LessonSession> | undefined) =>
+  filterMap(sessions ?? {}, (session) => !isSessionOutdated(session, Date.now()));

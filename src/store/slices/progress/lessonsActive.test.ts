@@ -1,0 +1,136 @@
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { getActiveLesson, getAllLessonActiveTempList, getLessonsActiveHistory } from '#/models/progress/selectors';
+import {
+  FETCH_ACTIVE_LESSONS,
+  FETCH_ACTIVE_LESSONS_HISTORY,
+  RESET_ACTIVE_LESSON,
+  SEND_UPDATE_ACTIVE_LESSON,
+  UPDATE_ACTIVE_LESSON,
+} from '#/store/ActionTypes';
+import { initStore } from '#/store/initStore';
+import { REHYDRATE } from '#/store/rehydrate';
+import { resolve } from '#/store/requestActions';
+import { seedId } from '#dev-server/kit/ids';
+import { attempt, choiceQuestion, right } from '#test/fixtures/progress';
+
+const { _lessonId } = attempt();
+const _id = seedId('stored');
+const [a, b] = [right(choiceQuestion('a')), right(choiceQuestion('b'))];
+const day = (number: number) => `2026-03-0${number}T10:00:00.000Z`;
+
+function setUp() {
+  const { dispatch, getState } = initStore();
+  return {
+    dispatch,
+    getState,
+    slice: () => getState().lessonsActive,
+    current: () => getActiveLesson(getState(), _lessonId),
+    pending: () => getAllLessonActiveTempList(getState()),
+    fetch: (...results: LessonActive[]) => dispatch({ type: resolve(FETCH_ACTIVE_LESSONS), payload: { results } }),
+    // The clock stands still: two changes within a millisecond must be told apart.
+    write: (payload: LessonActive) => dispatch({ type: UPDATE_ACTIVE_LESSON, payload, timestamp: 1 }),
+    confirm: (sent: LessonActive) =>
+      dispatch({ type: resolve(SEND_UPDATE_ACTIVE_LESSON), payload: { ...sent, _id }, originalData: sent }),
+  };
+}
+
+describe('a fetch', () => {
+  test('merges into the stored attempt, replaces its lists and moves the mark forward only', () => {
+    const { fetch, current, slice } = setUp();
+    fetch(attempt({ answers: [a], stats: { success: true }, lastDate: day(2) }));
+    fetch(attempt({ answers: [a, b], stats: { isPerfectScore: true }, lastDate: day(3) }));
+    fetch(attempt({ _lessonId: seedId('other'), lastDate: day(1) }));
+
+    expect(current()).toMatchObject({ answers: [a, b], stats: { success: true, isPerfectScore: true } });
+    expect(slice().since).toBe(day(3));
+  });
+
+  test('changes nothing when it brings nothing new, or something older', () => {
+    const { fetch, slice } = setUp();
+    fetch(attempt({ answers: [a, b], lastDate: day(2) }));
+    const before = slice();
+    fetch();
+    fetch(attempt({ answers: [a, b], lastDate: day(2) }));
+    fetch(attempt({ answers: [a], lastDate: day(1) }));
+
+    expect(slice()).toBe(before);
+  });
+
+  test('does not let a retry from another device inherit the finish', () => {
+    const { fetch, current } = setUp();
+    fetch(attempt({ achieved: 100, stats: { success: true } }));
+    fetch(attempt({ clientId: 'second-attempt' }));
+
+    expect(current()).toEqual(attempt({ clientId: 'second-attempt' }));
+  });
+});
+
+describe("the server's answer", () => {
+  test('replaces the record that was sent, on its own side', () => {
+    const { write, confirm, pending, slice } = setUp();
+    write(attempt());
+    write(attempt({ clientId: 'in-session', _lessonSessionId: seedId('session') }));
+    confirm(pending()[1]!);
+
+    expect(pending()).toMatchObject([{ clientId: 'first-attempt' }]);
+    expect(slice()).toMatchObject({ lessonsActive: {}, lessonsActiveSessions: { [_lessonId]: { _id } } });
+  });
+
+  test('leaves a newer change pending, and gives it and later ones the id', () => {
+    const { write, confirm, pending } = setUp();
+    write(attempt({ answers: [a] }));
+    const [sent] = pending();
+    write(attempt({ answers: [a, b] }));
+    confirm(sent!);
+    expect(pending()).toMatchObject([{ _id, answers: [a, b] }]);
+
+    write(attempt({ answers: [a, b], timeSpent: 5 }));
+    expect(pending()).toMatchObject([{ _id, timeSpent: 5 }]);
+  });
+
+  test('does not touch the attempt that has begun meanwhile', () => {
+    const { dispatch, write, confirm, pending, slice } = setUp();
+    write(attempt());
+    const [sent] = pending();
+    dispatch({ type: RESET_ACTIVE_LESSON, activeLesson: attempt({ clientId: 'second-attempt' }), timestamp: 1 });
+    const before = slice();
+    confirm(sent!);
+
+    expect(slice()).toBe(before);
+  });
+});
+
+test('what an earlier version stored is brought up to date', () => {
+  const { dispatch, slice } = setUp();
+  const legacy = attempt({ answers: [{ _questionId: a._questionId, results: [], values: [2, 0] }] });
+  const inSession = attempt({ _lessonSessionId: seedId('session') });
+  const stored = {
+    lessonsActive: { [_lessonId]: inSession },
+    lessonsActiveTempSessions: { [_lessonId]: inSession },
+    lessonsActiveArchiveTemp: { [_lessonId]: legacy },
+    since: day(1),
+  };
+  dispatch({ type: REHYDRATE, payload: { lessonsActive: stored } });
+
+  expect(slice().lessonsActive).toEqual({});
+  expect(slice()).toMatchObject({ lessonsActiveTempSessions: stored.lessonsActiveTempSessions, since: day(1) });
+  expect(slice().lessonsActiveArchiveTemp['first-attempt']?.answers?.[0]?.results).toEqual([
+    { type: 'choice-ref', value: 2 },
+    { type: 'choice-ref', value: 0 },
+  ]);
+});
+
+test('the history lists the current attempt once, an unsent one first, then the newest', () => {
+  const { dispatch, getState, write } = setUp();
+  const payload = [1, 3, 2].map((number) =>
+    attempt({ _id: seedId(`${number}`), clientId: `day ${number}`, lastDate: day(number) }),
+  );
+  dispatch({ type: resolve(FETCH_ACTIVE_LESSONS_HISTORY), payload, originalData: { _id: _lessonId } });
+  const history = (limit?: number) =>
+    getLessonsActiveHistory(getState(), _lessonId, limit).map(({ clientId }) => clientId);
+
+  write(attempt({ clientId: 'day 3' }));
+  expect(history()).toEqual(['day 3', 'day 2', 'day 1']);
+  write(attempt({ clientId: 'today' }));
+  expect(history(3)).toEqual(['today', 'day 3', 'day 2']);
+});

@@ -1,0 +1,192 @@
+import { indexBy, omitKeys } from '#/models/helpers/collections';
+import { getConfirmedTip, getCoverStillOnDevice, getTipWithUploadedFile } from '#/models/tips/editing/tipFiles';
+import type { TipsMoodAction } from '#/models/tips/moods/moods';
+import type { Tip, TipMetrics, TipsByCid, TipUpload } from '#/models/tips/tip';
+import { TIPS_VALIDATION_STATUS } from '#/models/tips/tipsEnums';
+import type { FramesByAssetCid, TipAsset } from '#/models/tips/video/tipVideo';
+import type { ById } from '#/models/types';
+import {
+  CREATE_OR_UPDATE_TIP,
+  CREATE_TIP_FILE_UPLOAD,
+  CREATE_TIP_LOCAL,
+  DELETE_MULTIPLE_TIP_LOCAL,
+  DELETE_TIP,
+  FETCH_DELETED_TIPS,
+  FETCH_EDIT_TIPS,
+  FETCH_TIP_METRICS_FROM_ACTION,
+  LOGOUT,
+  PUBLISH_TIP,
+  RESTORE_DELETED_TIPS,
+  TIP_ASSET_SET_FRAMES,
+  TIP_START_UPLOAD,
+  TIP_UPLOAD_PROGRESS,
+  TIP_UPLOAD_REJECTED,
+  TIP_UPLOAD_RESOLVED,
+  UNPUBLISH_TIP,
+  UPDATE_TIP_LOCAL,
+} from '#/store/ActionTypes';
+import type { LogoutAction } from '#/store/logoutAction';
+import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
+import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
+import { type AskedWith, withLaterChanges } from '../records';
+import { patchTip } from './patchTip';
+
+/** The tips that the member writes. They stay through a change of organisation. */
+export type MemberTipsState = {
+  /** As the server has them. */
+  readonly tips: TipsByCid;
+  /** Created or changed on the device, and not yet confirmed. */
+  readonly tempTips: TipsByCid;
+  /** By the path of their file. */
+  readonly uploads: Readonly<Record<string, TipUpload>>;
+  readonly frames: FramesByAssetCid;
+  readonly fetchEditTipsLoading: boolean;
+  readonly deletedTips: ById<Tip>;
+  readonly deletedTipsStatus: 'loading' | 'success' | 'loading-error' | null;
+  readonly restoreTipsStatus: 'updating' | 'update-success' | 'update-error' | null;
+};
+
+type Action =
+  | { type: typeof CREATE_TIP_LOCAL | typeof UPDATE_TIP_LOCAL; tip: Tip }
+  | { type: typeof DELETE_MULTIPLE_TIP_LOCAL; tipsIds: readonly string[] }
+  | RequestActions<typeof FETCH_EDIT_TIPS, readonly Tip[], AskedWith<Tip>>
+  | RequestActions<typeof FETCH_DELETED_TIPS, readonly Tip[]>
+  | RequestActions<typeof RESTORE_DELETED_TIPS, readonly Tip[]>
+  | SuccessAction<typeof CREATE_OR_UPDATE_TIP, Tip, Tip>
+  | SuccessAction<typeof DELETE_TIP | typeof PUBLISH_TIP | typeof UNPUBLISH_TIP, unknown, Tip>
+  | SuccessAction<typeof FETCH_TIP_METRICS_FROM_ACTION, TipMetrics, TipsMoodAction>
+  | UploadAction<typeof CREATE_TIP_FILE_UPLOAD, Pick<TipUpload, 'tipCid' | 'assetCid' | 'type'>>
+  | UploadAction<typeof TIP_START_UPLOAD>
+  | UploadAction<typeof TIP_UPLOAD_PROGRESS, { progress: number }>
+  | UploadAction<typeof TIP_UPLOAD_RESOLVED, { finalUrl: string }>
+  | UploadAction<typeof TIP_UPLOAD_REJECTED, { error?: string | number }>
+  | { type: typeof TIP_ASSET_SET_FRAMES; data: { asset: TipAsset; frames: readonly string[] } }
+  | RehydrateAction<'memberTips', MemberTipsState>
+  | LogoutAction;
+
+type UploadAction<Type, Data = unknown> = { type: Type; data: Data & { sourceFilePath: string } };
+
+const initialState: MemberTipsState = {
+  tips: {},
+  tempTips: {},
+  uploads: {},
+  frames: {},
+  fetchEditTipsLoading: false,
+  deletedTips: {},
+  deletedTipsStatus: null,
+  restoreTipsStatus: null,
+};
+
+const REQUESTED = { progress: 0, error: null, status: 'requested' } as const;
+
+export function memberTipsReducer(state = initialState, action: Action): MemberTipsState {
+  switch (action.type) {
+    case CREATE_TIP_LOCAL:
+      return withLocalTip(state, action.tip);
+    case UPDATE_TIP_LOCAL:
+      return withLocalTip(state, { ...action.tip, localUpdatedAt: Date.now() });
+    case DELETE_MULTIPLE_TIP_LOCAL: {
+      const tempTips = omitKeys(state.tempTips, action.tipsIds);
+      return tempTips === state.tempTips ? state : { ...state, tempTips };
+    }
+    case resolve(CREATE_OR_UPDATE_TIP):
+      return confirmTip(state, action.originalData, action.payload);
+
+    case FETCH_EDIT_TIPS:
+      return { ...state, fetchEditTipsLoading: true };
+    case resolve(FETCH_EDIT_TIPS): {
+      const tips = withLaterChanges(indexBy(action.payload, 'cid'), state.tips, action.originalData);
+      return { ...state, tips, fetchEditTipsLoading: false };
+    }
+    case reject(FETCH_EDIT_TIPS):
+      return { ...state, fetchEditTipsLoading: false };
+
+    case resolve(FETCH_TIP_METRICS_FROM_ACTION):
+      return patchTip(state, action.originalData.tipsCid, { metrics: action.payload });
+    case resolve(PUBLISH_TIP):
+      return patchTip(state, action.originalData.cid, { validationStatus: TIPS_VALIDATION_STATUS.VALIDATED });
+    case resolve(UNPUBLISH_TIP):
+      return patchTip(state, action.originalData.cid, { validationStatus: TIPS_VALIDATION_STATUS.REFUSED });
+    case resolve(DELETE_TIP): {
+      const tips = omitKeys(state.tips, [action.originalData.cid]);
+      return tips === state.tips ? state : { ...state, tips };
+    }
+
+    case FETCH_DELETED_TIPS:
+      return { ...state, deletedTipsStatus: 'loading' };
+    case resolve(FETCH_DELETED_TIPS):
+      return { ...state, deletedTips: indexBy(action.payload, '_id'), deletedTipsStatus: 'success' };
+    case reject(FETCH_DELETED_TIPS):
+      return { ...state, deletedTipsStatus: 'loading-error' };
+    case RESTORE_DELETED_TIPS:
+      return { ...state, restoreTipsStatus: 'updating' };
+    case resolve(RESTORE_DELETED_TIPS):
+      return {
+        ...state,
+        tips: { ...state.tips, ...indexBy(action.payload, 'cid') },
+        restoreTipsStatus: 'update-success',
+      };
+    case reject(RESTORE_DELETED_TIPS):
+      return { ...state, restoreTipsStatus: 'update-error' };
+
+    case CREATE_TIP_FILE_UPLOAD:
+      return withUpload(state, { ...action.data, ...REQUESTED });
+    case TIP_START_UPLOAD:
+      return patchUpload(state, action.data.sourceFilePath, REQUESTED);
+    case TIP_UPLOAD_PROGRESS:
+      return patchUpload(state, action.data.sourceFilePath, { progress: action.data.progress });
+    case TIP_UPLOAD_REJECTED:
+      return patchUpload(state, action.data.sourceFilePath, {
+        error: String(action.data.error || 500),
+        status: 'error',
+      });
+    case TIP_UPLOAD_RESOLVED:
+      return finishUpload(state, action.data.sourceFilePath, action.data.finalUrl);
+    case TIP_ASSET_SET_FRAMES:
+      return { ...state, frames: { ...state.frames, [action.data.asset.cid]: action.data.frames } };
+
+    case REHYDRATE:
+      return action.payload.memberTips ? { ...initialState, ...action.payload.memberTips } : state;
+    case LOGOUT:
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+function confirmTip(state: MemberTipsState, sent: Tip, answer: Tip): MemberTipsState {
+  const { cid } = answer;
+  const confirmed = {
+    ...state,
+    tips: { ...state.tips, [cid]: getConfirmedTip(sent, answer) },
+    tempTips: state.tempTips[cid] === sent ? omitKeys(state.tempTips, [cid]) : state.tempTips,
+  };
+  const cover = getCoverStillOnDevice(sent);
+  return cover ? patchUpload(confirmed, cover, { isAwaited: true }) : confirmed;
+}
+
+function finishUpload(state: MemberTipsState, path: string, finalUrl: string): MemberTipsState {
+  const upload = state.uploads[path];
+  if (!upload) return state;
+  const { isAwaited, ...finished } = upload;
+  const next = withUpload(state, { ...finished, progress: 100, status: 'uploaded' });
+
+  const published = isAwaited ? state.tips[upload.tipCid] : undefined;
+  const tip = state.tempTips[upload.tipCid] ?? (published && { ...published, _canBePublished: true });
+  return tip ? withLocalTip(next, getTipWithUploadedFile(tip, upload, finalUrl)) : next;
+}
+
+function patchUpload(state: MemberTipsState, path: string, fields: Partial<TipUpload>): MemberTipsState {
+  const upload = state.uploads[path];
+  return upload ? withUpload(state, { ...upload, ...fields }) : state;
+}
+
+const withUpload = (state: MemberTipsState, upload: TipUpload): MemberTipsState => ({
+  ...state,
+  uploads: { ...state.uploads, [upload.sourceFilePath]: upload },
+});
+
+const withLocalTip = (state: MemberTipsState, tip: Tip): MemberTipsState => ({
+  ...state,
+  tempTips: { ...state.tempTips, [tip.cid]: tip },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Design } from '#/models/design/design';
+import type { Question } from '#/models/quizz/question';
+import { selectAnswerImage } from '#/models/quizz/rules/questionImages';
+import { CachedImage } from '#/views/components/images/CachedImage';
+import { elevationStyles } from '#/views/components/theme/elevation';
+import { BAR_HEIGHT } from '../bottom-bar/barSizes';
+import { QuestionTitleText } from '../frame/QuestionTitleText';
+import { ReadingScrollView } from '../frame/ReadingScrollView';
+import type { AnswerViewProps } from '../questionProps';
+import { getSide, getSideOfValue } from './sides';
+import { TrueFalseButton } from './TrueFalseButton';
+
+type Props = AnswerViewProps & { hasBottomBar?: boolean };
+
+/** The press is the answer: it is reported, to be recorded, once its button has grown. */
+export function TrueFalseQuestion(props: Props) {
+  const { question, design, questionIsAnswered } = props;
+  const [pressed, setPressed] = useState<boolean>();
+
+  const recorded = questionIsAnswered ? getSideOfValue(props.answeredChoices?.[0]?.value)?.isTrue : undefined;
+  const isOpen = !questionIsAnswered || props.isEvaluation;
+  const value = isOpen ? (pressed ?? recorded) : (recorded ?? pressed);
+
+  const choose = (isTrue: boolean) => {
+    if (isOpen && isTrue !== value) setPressed(isTrue);
+  };
+  // A button also grows to show an earlier answer, which must not be recorded again.
+  const report = () => {
+    if (!isOpen || pressed === undefined) return;
+    props.onChoiceSelected([{ value: getSide(pressed).value }], { withValidation: true });
+  };
+  const button = { value, design, isDisabled: props.isDisabled, onPress: choose, onFinalPress: report };
+
+  return (
+    <View style={[styles.area, { backgroundColor: design.mainColor }, props.hasBottomBar && styles.aboveBar]}>
+      <View style={styles.card}>
+        <ReadingScrollView bounces={false} contentContainerStyle={styles.statement}>
+          <TrueFalseTitle
+            question={question}
+            design={design}
+            isActive={Boolean(props.isActiveIndex) && !props.feedbackIsVisible}
+          />
+          <TrueFalseImage question={question} />
+        </ReadingScrollView>
+        <View style={styles.buttons}>
+          <TrueFalseButton {...button} isTrue />
+          <TrueFalseButton {...button} isTrue={false} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function TrueFalseTitle({ question, design, isActive }: { question: Question; design: Design; isActive: boolean }) {
+  return (
+    <QuestionTitleText content={question.title} design={design} isActive={isActive} containerStyle={styles.title} />
+  );
+}
+
+function TrueFalseImage({ question }: { question: Question }) {
+  const url = selectAnswerImage(question);
+  if (!url) return null;
+  return (
+    <View style={styles.pictureBox}>
+      <CachedImage
+        url={url}
+        thumbnailUrl={selectAnswerImage(question, 'mobile')}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, width: '100%' },
+  aboveBar: { paddingBottom: BAR_HEIGHT },
+  card: {
+    flex: 1,
+    margin: '4%',
+    paddingBottom: 12,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    ...elevationStyles.lvl3,
+  },
+  statement: { justifyContent: 'center' },
+  title: { padding: 40 },
+  pictureBox: {
+    flexGrow: 1,
+    minHeight: 180,
+    maxHeight: 420,
+    alignItems: 'center',
+    paddingHorizontal: '10%',
+    paddingBottom: 20,
+  },
+  picture: { flex: 1, width: '100%', maxWidth: 400 },
+  buttons: { height: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+});
