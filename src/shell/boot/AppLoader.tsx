@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { GridSpinner } from '#/views/components/loaders/spinners';
+import { infoColor, white } from '#/views/components/theme/palette';
 
 type Props = { loaderColor?: string; bgColor?: string };
 
-export function AppLoader({ loaderColor = '#00b1d0', bgColor = '#ffffff' }: Props) {
+export function AppLoader({ loaderColor = infoColor, bgColor = white }: Props) {
   return (
     <View style={[styles.root, { backgroundColor: bgColor }]}>
       <GridSpinner size={60} color={loaderColor} />

@@ -9,6 +9,7 @@ import { ActivityMonitoringContainer } from '#/shell/activity-monitor/ActivityMo
 import { AppModalsHost } from '#/shell/overlays/AppModalsHost';
 import { RootNavigator } from '#/shell/root/RootNavigator';
 import { getStore } from '#/store/store';
+import { white } from '#/views/components/theme/palette';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
 import { GlobalLoadingBar } from './GlobalLoadingBar';
@@ -49,5 +50,5 @@ const GlobalPortalHost = () => <PortalHost name="root" />;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   // Shows behind the system's bars, whose icons are dark.
-  window: { flex: 1, backgroundColor: '#fff' },
+  window: { flex: 1, backgroundColor: white },
 });

@@ -6,6 +6,7 @@ import { useAppSelector } from '#/store/hooks';
 import { AppMemberSelectionGate } from '#/views/auth/organisation/AppMemberSelectionGate';
 import { LessonSearchOverlay } from '#/views/catalogue/search/LessonSearchOverlay';
 import { LoggedPortalHost } from '#/views/components/portals/LoggedPortal';
+import { pageBackground, white } from '#/views/components/theme/palette';
 import { PageLoader } from '../root/PageLoader';
 import { getGroupAccess, hasUnansweredCompulsoryField } from './gates';
 import { DownloadProgressBanner } from './helpers/DownloadProgressBanner';
@@ -33,7 +34,7 @@ function Session({ children }: { children: ReactNode }) {
       <AppMemberSelectionGate>
         {/* Not there yet: the timers of shared devices, the share menu's intake and push notifications. */}
         <View style={styles.main}>
-          <StatusBar translucent barStyle="dark-content" backgroundColor="white" />
+          <StatusBar translucent barStyle="dark-content" backgroundColor={white} />
           {access === 'granted' && <WithOverlays>{children}</WithOverlays>}
           {access === 'loading' && <PageLoader color={design.mainColor} />}
           {access === 'no-group' && <NoGroupAccess design={design} />}
@@ -58,4 +59,4 @@ function WithOverlays({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ main: { flex: 1, backgroundColor: '#eff3f4' } });
+const styles = StyleSheet.create({ main: { flex: 1, backgroundColor: pageBackground } });

@@ -5,7 +5,7 @@ import { getDesign } from '#/models/design/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey300, darkGrey500, white } from '#/views/components/theme/palette';
 import { PageLoader } from './PageLoader';
 import { loadSignedInBundle, useSignedInBundle } from './signedInBundle';
 
@@ -34,6 +34,6 @@ export function SignedInApp() {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 32, backgroundColor: '#fff' },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 32, backgroundColor: white },
   text: { fontSize: 16, textAlign: 'center', color: darkGrey500 },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
 import { hasSupportEmail } from '#/models/launch/appInfo';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { white } from '#/views/components/theme/palette';
 import { type MenuEntry, selectMenuEntries } from './menuEntries';
 import { SideMenuFooter } from './SideMenuFooter';
 import { SideMenuItem } from './SideMenuItem';
@@ -50,4 +51,4 @@ function Entry({ entry, isActive }: { entry: MenuEntry; isActive: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ menu: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ menu: { flex: 1, backgroundColor: white } });

@@ -8,6 +8,7 @@ import { type HoverProps, withHoverEvent } from '#/views/components/buttons/with
 import type { IconComponent } from '#/views/components/icons/icon';
 import { CountBadge } from '#/views/components/page/CountBadge';
 import { Text } from '#/views/components/text/Text';
+import { alertColor, hairline, hoverBackground, white } from '#/views/components/theme/palette';
 
 type Props = HoverProps & {
   testID: string;
@@ -26,7 +27,7 @@ export const SideMenuItem = withHoverEvent(Row);
 
 function Row({ testID, design, label, Icon, iconUrl, isActive, isHover, notifNumber, ...props }: Props) {
   const color = design.mainColor;
-  const restOrHover = useBackgroundAnimation({ trigger: isHover, from: '#FFFFFF', to: '#F4F4F4' });
+  const restOrHover = useBackgroundAnimation({ trigger: isHover, from: white, to: hoverBackground });
 
   return (
     <Animated.View style={isActive ? { backgroundColor: alpha(color, 0.07) } : restOrHover}>
@@ -49,7 +50,9 @@ function Row({ testID, design, label, Icon, iconUrl, isActive, isHover, notifNum
         <Text numberOfLines={1} style={[styles.label, { color }, props.extraTextStyle, isActive && styles.active]}>
           {label}
         </Text>
-        {notifNumber > 0 && <CountBadge number={notifNumber} color="red" textColor="white" style={styles.count} />}
+        {notifNumber > 0 && (
+          <CountBadge number={notifNumber} color={alertColor} textColor={white} style={styles.count} />
+        )}
       </Touchable>
     </Animated.View>
   );
@@ -57,7 +60,7 @@ function Row({ testID, design, label, Icon, iconUrl, isActive, isHover, notifNum
 
 const styles = StyleSheet.create({
   row: { height: 45, flexDirection: 'row', alignItems: 'center' },
-  separated: { height: 55, borderTopWidth: 1, borderTopColor: '#F1F1F1' },
+  separated: { height: 55, borderTopWidth: 1, borderTopColor: hairline },
   iconBox: { width: 50, alignItems: 'center' },
   icon: { width: 25, height: 35 },
   label: { flex: 1, fontSize: 16, letterSpacing: -0.2 },

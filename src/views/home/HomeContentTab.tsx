@@ -10,6 +10,7 @@ import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER } from '#/views/components/animation/animationValues';
 import { ScrollViewWrapper } from '#/views/components/page/ScrollViewWrapper';
+import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { AccountMergeBanner } from './banners/AccountMergeBanner';
 import { HomeBannerLarge } from './banners/HomeBannerLarge';
@@ -102,5 +103,5 @@ function useIsAtTop(offset: Animated.Value | undefined) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  container: { flexGrow: 1, backgroundColor: 'white' },
+  container: { flexGrow: 1, backgroundColor: white },
 });

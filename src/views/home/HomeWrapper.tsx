@@ -6,6 +6,7 @@ import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { useAppSelector } from '#/store/hooks';
 import { FiltersSidebar } from '#/views/catalogue/filters/FiltersSidebar';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
+import { white } from '#/views/components/theme/palette';
 import { HomeHeaderLarge } from './header/HomeHeaderLarge';
 import { HomeHeaderSmall } from './header/HomeHeaderSmall';
 import { IntroductionTrackGate } from './introduction/IntroductionTrackGate';
@@ -35,4 +36,4 @@ function Sidebar({ tab }: { tab: string | undefined }) {
   return tab === 'Flux' ? <HomeFeedSidebar /> : <HomeContentSidebar />;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' } });
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: white } });

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getUserProfile } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
+import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { PointsBadge } from '#/views/components/user/PointsBadge';
 import { ProfileAvatarProgress } from '#/views/components/user/ProfileAvatarProgress';
@@ -29,6 +30,6 @@ export function LearnerAvatar({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center' },
-  disc: { padding: 4, borderRadius: AVATAR_SIZE / 2, backgroundColor: 'white' },
+  disc: { padding: 4, borderRadius: AVATAR_SIZE / 2, backgroundColor: white },
   points: { marginTop: -14 },
 });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import type { PullToRefreshProps } from './PullToRefreshView';
 
 const MIN_PULL_DISTANCE = 60;
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     padding: 8,
     borderRadius: 18,
-    backgroundColor: 'white',
+    backgroundColor: white,
     pointerEvents: 'none',
     ...elevationStyles.lvl3,
   },

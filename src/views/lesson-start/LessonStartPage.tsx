@@ -3,6 +3,7 @@ import { isDesktop } from '#/models/app-context/screenSelectors';
 import type { Id } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
 import { BlurredBackgroundImage } from '#/views/components/images/BlurredBackgroundImage';
+import { scrim } from '#/views/components/theme/palette';
 import { LessonStartInnerLarge } from './large/LessonStartInnerLarge';
 import { LessonStartInnerSmall } from './small/LessonStartInnerSmall';
 import { useLessonStartProps } from './useLessonStartProps';
@@ -27,6 +28,6 @@ export function LessonStartPage({ lessonId }: { lessonId: Id }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: scrim },
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });

@@ -6,6 +6,7 @@ import { QUESTION_TYPES, type QuestionType } from '#/models/quizz/question';
 import { isQuestionAnswered } from '#/models/quizz/rules/answerChecks';
 import type { Maybe } from '#/models/types';
 import { Inert } from '#/platform/input/Inert';
+import { veil70 } from '#/views/components/theme/palette';
 import { ChoicesLiveResults } from './choices/ChoicesLiveResults';
 import { MultipleFeedback } from './choices/MultipleFeedback';
 import { SimpleFeedback } from './choices/SimpleFeedback';
@@ -75,5 +76,5 @@ const FEEDBACKS: Readonly<Record<QuestionType, Record<'normal' | 'live', Compone
 };
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,0.7)' },
+  layer: { zIndex: 2, overflow: 'hidden', backgroundColor: veil70 },
 });

@@ -9,7 +9,7 @@ import { pushUserProfilePage } from '#/navigation/actions/people';
 import { useAppDispatch } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey500, white } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 import { formatPoints } from './formatPoints';
 import { RankingStar } from './RankingStar';
@@ -60,7 +60,7 @@ export function RankingItem(props: RankingItemProps) {
         {name}
       </Text>
       <View
-        style={[styles.pill, { backgroundColor: isCurrentUser || isFirst ? 'white' : alpha(design.mainColor, 0.05) }]}
+        style={[styles.pill, { backgroundColor: isCurrentUser || isFirst ? white : alpha(design.mainColor, 0.05) }]}
       >
         <Text style={[styles.points, { color: design.mainColor }]}>{points}</Text>
       </View>
@@ -81,7 +81,7 @@ function RankBadge({ user: { rank }, design, size, isCurrentUser }: RankingItemP
         textAnchor="start"
         textHorizontalPosition={13}
         textVerticalPosition={24}
-        textFill="#FFFFFF"
+        textFill={white}
       />
     );
   }

@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { type FontWeight, Polygon, Text, type TextAnchor } from 'react-native-svg';
 import { defaultSVGAsJSXWidthHeight } from '#/views/components/theme/illustrationSize';
+import { black } from '#/views/components/theme/palette';
 import { sealOutline } from './sealOutline';
 
 type Props = {
@@ -18,7 +19,7 @@ type Props = {
 
 const OUTLINE = sealOutline({ x: 20.5, y: 19, radius: 17.5, points: 9, depth: 3.5 });
 
-export function RankingStar({ fill = '#000', style, content, ...text }: Props) {
+export function RankingStar({ fill = black, style, content, ...text }: Props) {
   return (
     <View aria-hidden style={[defaultSVGAsJSXWidthHeight, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 41 37">

@@ -8,6 +8,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 
 /** Shows while media are being downloaded for offline use. Once closed, it stays away. */
 export function DownloadProgressBanner() {
@@ -26,7 +27,7 @@ export function DownloadProgressBanner() {
         containerStyle={[styles.bar, { backgroundColor: mainColorText }]}
       />
       <Touchable aria-label={t('global-user:close')} onPress={() => setClosed(true)} style={styles.cross}>
-        <CloseIcon fill="white" style={styles.crossIcon} />
+        <CloseIcon fill={white} style={styles.crossIcon} />
       </Touchable>
     </View>
   );

@@ -6,6 +6,7 @@ import { logout } from '#/services/app-context/logout';
 import { fetchDemoGroups } from '#/services/groups/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { white } from '#/views/components/theme/palette';
 import { PageLoader } from '../../root/PageLoader';
 import { DemoAccessPanel } from './DemoAccessPanel';
 import { NoGroupAccessFooter } from './NoGroupAccessFooter';
@@ -42,7 +43,7 @@ export function NoGroupAccess({ design }: { design: Design }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: white },
   content: { flexGrow: 1 },
   demo: { paddingBottom: 70 },
 });

@@ -5,7 +5,7 @@ import { getAppVersion } from '#/services/api';
 import { SupportMailButton } from '#/views/components/organisation/SupportMailButton';
 import { Text } from '#/views/components/text/Text';
 import { shadowsTop } from '#/views/components/theme/elevation';
-import { darkGrey200, darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
+import { black, darkGrey200, darkGrey300, darkGrey500, white } from '#/views/components/theme/palette';
 
 type Props = { design: Design; appVersion: string | null | undefined; needsSupportEmail: boolean | undefined };
 
@@ -22,8 +22,8 @@ export function NoGroupAccessFooter({ design, appVersion, needsSupportEmail }: P
           <SupportMailButton
             design={design}
             text={t('global-user:noGroupAccess.helpBtn')}
-            bgColor="white"
-            textColor="black"
+            bgColor={white}
+            textColor={black}
             textStyle={styles.bold}
             btnStyle={styles.help}
           />
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 16,
     paddingVertical: 10,
-    backgroundColor: '#fff',
+    backgroundColor: white,
     ...shadowsTop.lvl3,
   },
   texts: { flex: 1, gap: 2 },

@@ -6,7 +6,7 @@ import type { RootState } from '#/store/types';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { AppLogo } from '#/views/components/organisation/AppLogo';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey300, darkGrey500, white } from '#/views/components/theme/palette';
 
 type Props = { design: Design; userProfile: RootState['userProfile']; logOut: () => void };
 
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 32,
     padding: 24,
-    backgroundColor: '#fff',
+    backgroundColor: white,
   },
   logo: { width: 200, height: 50 },
   texts: { gap: 8 },

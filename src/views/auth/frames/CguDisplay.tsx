@@ -4,6 +4,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';
 import { Text } from '#/views/components/text/Text';
+import { black } from '#/views/components/theme/palette';
 import { Cgu } from '../terms/Cgu';
 
 type Props = {
@@ -41,5 +42,5 @@ export function CguDisplay({ logo, mainColor, backgroundImage, textStyle }: Prop
 }
 
 const styles = StyleSheet.create({
-  link: { maxWidth: 200, fontSize: 12, textAlign: 'center', color: '#000' },
+  link: { maxWidth: 200, fontSize: 12, textAlign: 'center', color: black },
 });

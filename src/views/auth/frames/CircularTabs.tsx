@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/views/components/text/Text';
-import { kelvoraBlue500 } from '#/views/components/theme/palette';
+import { kelvoraBlue500, white } from '#/views/components/theme/palette';
 
 type Props = {
   nbrTabs?: number;
@@ -12,7 +12,7 @@ type Props = {
 };
 
 export function CircularTabs({ nbrTabs = 3, currentTabIdx = 1, color = kelvoraBlue500, switchColors }: Props) {
-  const [ink, paper] = switchColors ? [color, '#fff'] : ['#fff', color];
+  const [ink, paper] = switchColors ? [color, white] : [white, color];
   const numbers = Array.from({ length: nbrTabs }, (_, index) => index + 1);
   return (
     <View style={styles.row}>

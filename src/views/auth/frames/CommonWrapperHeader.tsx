@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { isSmallScreen } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
-import { darkBlue500, kelvoraBlue500 } from '#/views/components/theme/palette';
+import { darkBlue500, kelvoraBlue500, white } from '#/views/components/theme/palette';
 import { CircularTabs } from './CircularTabs';
 
 export type CommonWrapperHeaderProps = {
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
     textTransform: 'uppercase',
-    color: '#fff',
+    color: white,
   },
   smallLabel: { marginTop: 16, fontSize: 14 },
   loneLabel: { marginTop: 0, padding: 10 },

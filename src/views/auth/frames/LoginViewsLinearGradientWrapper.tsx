@@ -11,6 +11,7 @@ import {
 import { isSmallScreen } from '#/models/app-context/screenSelectors';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppSelector } from '#/store/hooks';
+import { white } from '#/views/components/theme/palette';
 import { FrameBackButton } from './FrameBackButton';
 import { LoginViewsLogo } from './LoginViewsLogo';
 
@@ -49,7 +50,7 @@ export function LoginViewsLinearGradientWrapper(props: Props) {
         <View style={[styles.root, props.childrenWrapperStyle]}>{props.children}</View>
       </LinearGradient>
       {showGoBackBtn && onGoBackPress && (
-        <FrameBackButton onPress={onGoBackPress} color={mainColor} backgroundColor="#fff" inset={26} />
+        <FrameBackButton onPress={onGoBackPress} color={mainColor} backgroundColor={white} inset={26} />
       )}
     </View>
   );

@@ -3,6 +3,7 @@ import { getAppParamsAppVersion } from '#/models/launch/selectors';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
+import { black } from '#/views/components/theme/palette';
 import { CguDisplay } from './CguDisplay';
 import { SupportMailLink } from './SupportMailLink';
 
@@ -43,5 +44,5 @@ export function WrapperFooter({
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0, bottom: 0, flexDirection: 'row', alignItems: 'center', padding: 10 },
-  version: { fontSize: 12, color: '#000' },
+  version: { fontSize: 12, color: black },
 });

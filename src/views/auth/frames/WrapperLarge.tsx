@@ -8,7 +8,7 @@ import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppSelector } from '#/store/hooks';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { createElevationStyle } from '#/views/components/theme/elevation';
-import { kelvoraBlue500 } from '#/views/components/theme/palette';
+import { kelvoraBlue500, white } from '#/views/components/theme/palette';
 import { FrameBackButton } from './FrameBackButton';
 import { LoginViewsLogo } from './LoginViewsLogo';
 import { type FooterSwitches, WrapperFooter } from './WrapperFooter';
@@ -58,7 +58,7 @@ export function WrapperLarge(props: WrapperLargeProps) {
         )}
         {props.children}
         {showGoBackBtn && onGoBack && (
-          <FrameBackButton onPress={onGoBack} color="#fff" backgroundColor={mainColor} inset={15} />
+          <FrameBackButton onPress={onGoBack} color={white} backgroundColor={mainColor} inset={15} />
         )}
         <WrapperFooter
           mainColor={mainColor}
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   root: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   fromTop: { justifyContent: 'flex-start' },
   fromLeft: { alignItems: 'flex-start' },
-  box: { height: '100%', backgroundColor: '#fff', ...createElevationStyle(3) },
+  box: { height: '100%', backgroundColor: white, ...createElevationStyle(3) },
   sidePanel: {
     width: '30%',
     alignItems: 'flex-start',

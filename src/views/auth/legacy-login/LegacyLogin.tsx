@@ -9,6 +9,7 @@ import { getWebAppBackground } from '#/models/launch/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { LoaderOverlay } from '#/views/components/loaders/LoaderOverlay';
 import { createElevationStyle } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { toImageSource } from '../toImageSource';
 import type { LegacyLoginConfig } from './flow/legacyLoginConfig';
 import { useLoginRequests } from './flow/useLoginRequests';
@@ -62,7 +63,7 @@ export function LegacyLogin({ config, appVersion, CustomLogin }: Props) {
 
 const styles = StyleSheet.create({
   root: { flex: 1, flexDirection: 'row', gap: 5 },
-  loader: { backgroundColor: '#fff' },
+  loader: { backgroundColor: white },
   column: { flex: 1, ...createElevationStyle(3) },
   pictureColumn: { flex: 1.5 },
   picture: { width: '100%', height: '100%' },

@@ -5,6 +5,7 @@ import { goToCgus, goToLogin } from '#/navigation/actions/auth';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppDispatch } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
+import { white } from '#/views/components/theme/palette';
 import { LoginViewsLogo } from '../frames/LoginViewsLogo';
 import { AppVersionFooter } from './controls/AppVersionFooter';
 import { LoginBackArrow } from './controls/LoginBackArrow';
@@ -64,7 +65,7 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
       {config.cguOnLoginPage && (
         <LinkButton
           text={t('global-user:cguLink')}
-          textColor="#fff"
+          textColor={white}
           hitSlop={15}
           style={styles.termsLink}
           onPress={navigateToCgusPage}

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { white } from '#/views/components/theme/palette';
 import { PasswordBarStrength } from './PasswordBarStrength';
 import { PasswordStrengthTooltip } from './PasswordStrengthTooltip';
 
@@ -29,6 +30,6 @@ export function PasswordBarStrengthWithTooltip({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  box: { flex: 1, padding: 10, borderRadius: 10, backgroundColor: '#fff' },
+  box: { flex: 1, padding: 10, borderRadius: 10, backgroundColor: white },
   description: { fontSize: 11 },
 });

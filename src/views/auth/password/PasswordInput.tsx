@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
 import { LabeledTextInput, type LabeledTextInputProps } from '#/views/components/form/LabeledTextInput';
+import { black } from '#/views/components/theme/palette';
 import { PasswordEyeButton } from './PasswordEyeButton';
 
 /** A labelled password field, with a button that reveals what was typed. */
@@ -22,7 +23,7 @@ export function PasswordInput({ style, labelStyle, ...field }: LabeledTextInputP
       iconProps={styles.toggle}
       displayIcon={
         !!field.value && (
-          <PasswordEyeButton isRevealed={isRevealed} color="#000" onPress={() => setIsRevealed(!isRevealed)} />
+          <PasswordEyeButton isRevealed={isRevealed} color={black} onPress={() => setIsRevealed(!isRevealed)} />
         )
       }
     />

@@ -1,11 +1,12 @@
 import { type Translate, translate } from '#/i18n/translate';
 import { useTranslation } from '#/i18n/useTranslation';
 import { calculateLevel, PASSWORD_VARIATIONS, scorePassword } from '#/models/auth/passwordScore';
+import { kelvoraYellow500, white } from '#/views/components/theme/palette';
 
 export type StrengthLevel = { readonly label: string; readonly labelColor: string; readonly activeBarColor: string };
 
 const WEAK = '#EC3F40';
-const AVERAGE = '#FFB510';
+const AVERAGE = kelvoraYellow500;
 export const STRONG_COLOR = '#38DFC1';
 
 /** The nine levels, weakest first. A component passes its own `t`, so that the labels follow the language. */
@@ -13,7 +14,7 @@ export function getPasswordStrengthLevels(t: Translate = translate): readonly [S
   const level = (rank: 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9, labelColor: string) => ({
     label: t(`global-user:login.passwordStrength.level${rank}`),
     labelColor,
-    activeBarColor: '#fff',
+    activeBarColor: white,
   });
   // biome-ignore format: a row for each colour
   return [

@@ -11,6 +11,7 @@ import { changePreferedLocale } from '#/services/language/actions';
 import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { ElementChooserModal } from '#/views/components/modals/ElementChooserModal';
+import { white } from '#/views/components/theme/palette';
 import { toImageSource } from '../toImageSource';
 import type { TermsBodyProps } from './body/Cgu';
 import type { TermsLanguage } from './body/LanguageRow';
@@ -87,5 +88,5 @@ function firstKnownLanguage(codes: readonly (string | undefined)[]): TermsLangua
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, backgroundColor: '#fff' },
+  layer: { position: 'absolute', inset: 0, backgroundColor: white },
 });

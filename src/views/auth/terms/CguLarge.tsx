@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { lightbrighten } from '#/models/design/colors';
 import { createElevationStyle } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { CommonWrapperHeader } from '../frames/CommonWrapperHeader';
 import { Cgu as TermsBody } from './body/Cgu';
 import type { TermsLayoutProps } from './layoutProps';
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     maxWidth: 470,
     maxHeight: 650,
     borderRadius: 40,
-    backgroundColor: '#fff',
+    backgroundColor: white,
     ...createElevationStyle(3),
   },
   content: { paddingVertical: 16, paddingHorizontal: 32 },

@@ -9,7 +9,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { darkGrey500, neutral00 } from '#/views/components/theme/palette';
+import { darkGrey500, neutral00, white } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 import { AuthorsListLarge, AuthorsListSmall } from './authorsListModals';
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: neutral00,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   labelWrapper: { marginLeft: 14 },
   label: { fontSize: 12, color: darkGrey500 },

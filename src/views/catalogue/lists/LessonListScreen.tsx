@@ -8,6 +8,7 @@ import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { HeaderBar } from '#/views/components/page/header/HeaderBar';
 import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
 import { useShowMenuButton } from '#/views/components/page/useShowMenuButton';
+import { white } from '#/views/components/theme/palette';
 import { getLessonFilterLabel } from '../lessons/lessonLabels';
 import { PlainLessonList } from './PlainLessonList';
 
@@ -32,4 +33,4 @@ function FilteredLessons() {
   return <PlainLessonList lessons={lessons} paddingTop={20} />;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: white } });

@@ -6,6 +6,7 @@ import type { IconComponent } from '../icons/icon';
 import { FlowSpinner, type SpinnerProps } from '../loaders/spinners';
 import { Text } from '../text/Text';
 import { canUseHover } from '../theme/browserFlags';
+import { white } from '../theme/palette';
 import { Touchable, type TouchableProps } from './Touchable';
 import { type RateLimitedPress, useRateLimitedPress } from './useRateLimitedPress';
 
@@ -47,7 +48,7 @@ export function RoundedButton(props: RoundedButtonProps) {
   const onPress = useRateLimitedPress(props);
   const [isHovered, setIsHovered] = useState(false);
 
-  const background = props.bgColor || backgroundOf(btnStyle) || 'white';
+  const background = props.bgColor || backgroundOf(btnStyle) || white;
   const hovered = props.bgHoveredColor || faded(background, 0.75);
   const hoverBackground = useBackgroundAnimation({ trigger: isHovered, from: background, to: hovered });
   const canHover = canUseHover && !disabled && !props.disableHover;
@@ -100,7 +101,7 @@ function Loading(props: RoundedButtonProps) {
   const { Loader = FlowSpinner, loaderSize, loaderColor, loaderStyle, loadingText } = props;
   return (
     <>
-      <Loader size={loaderSize || 25} color={loaderColor || '#ffffff'} style={loaderStyle} />
+      <Loader size={loaderSize || 25} color={loaderColor || white} style={loaderStyle} />
       <Label {...props} text={loadingText} />
     </>
   );

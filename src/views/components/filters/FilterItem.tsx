@@ -8,7 +8,7 @@ import { type HoverProps, withHoverEvent } from '../buttons/withHoverEvent';
 import { CloseIcon } from '../icons/CloseIcon';
 import type { IconComponent } from '../icons/icon';
 import { Text } from '../text/Text';
-import { dangerousRed500 } from '../theme/palette';
+import { dangerousRed500, hoverBackground, labelText } from '../theme/palette';
 
 type Props = HoverProps & {
   value: FilterValue | null;
@@ -30,8 +30,8 @@ export const FilterItem = withHoverEvent(FilterPill);
 
 function FilterPill(props: Props) {
   const { Icon, isSelected = false, design, nbFilters } = props;
-  const hover = useBackgroundAnimation({ trigger: props.isHover, from: 'rgba(255, 255, 255, 0)', to: '#F4F4F4' });
-  const color = isSelected ? design.mainColorText : '#363636';
+  const hover = useBackgroundAnimation({ trigger: props.isHover, from: 'rgba(255, 255, 255, 0)', to: hoverBackground });
+  const color = isSelected ? design.mainColorText : labelText;
 
   return (
     <Touchable

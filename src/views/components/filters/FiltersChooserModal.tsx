@@ -6,6 +6,7 @@ import { Backdrop } from '../modals/Backdrop';
 import { ModalWindow } from '../modals/ModalWindow';
 import { RISING_CARD, useModalTransition } from '../modals/useModalTransition';
 import { Text } from '../text/Text';
+import { bodyText, white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 import { FilterItemList } from './FilterItemList';
 import { MAIN_FILTERS_DATA } from './mainFiltersData';
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     maxHeight: 500,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
-  title: { margin: 12, fontSize: 20, lineHeight: 22, letterSpacing: -0.3, fontWeight: 'bold', color: '#232323' },
+  title: { margin: 12, fontSize: 20, lineHeight: 22, letterSpacing: -0.3, fontWeight: 'bold', color: bodyText },
 });

@@ -13,7 +13,7 @@ import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
 import { lineIcon } from '../icons/icon';
 import { Text } from '../text/Text';
 import { hitslop } from '../theme/accessibility';
-import { darkGrey500, kelvoraPurpleBO } from '../theme/palette';
+import { darkGrey500, kelvoraPurpleBO, white } from '../theme/palette';
 
 type Props = {
   ref?: Ref<View>;
@@ -41,7 +41,7 @@ const CheckIcon = lineIcon(Check, { strokeWidth: 4 });
 
 /** A round check box that bounces under the finger. */
 export function BouncyCheckbox({
-  checkIconFill = '#FFF',
+  checkIconFill = white,
   checkIconStyle,
   ...props
 }: Props & { checkIconFill?: string; checkIconStyle?: StyleProp<ViewStyle> }) {

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { Text } from '../text/Text';
 import { ACCESSIBILITY_VALID_HEIGHT } from '../theme/accessibility';
-import { darkGrey200, darkGrey300, darkGrey500, kelvoraBlue500, kelvoraPink500 } from '../theme/palette';
+import { black, darkGrey200, darkGrey300, darkGrey500, kelvoraBlue500, kelvoraPink500 } from '../theme/palette';
 
 export type LabeledTextInputProps = Omit<TextInputProps, 'onChange' | 'onChangeText'> & {
   ref?: Ref<TextInput>;
@@ -100,7 +100,7 @@ export function LabeledTextInput({
 
 const styles = StyleSheet.create({
   root: { width: '100%' },
-  label: { fontSize: 12, lineHeight: 18, color: '#000', paddingLeft: 10, fontWeight: 'bold', letterSpacing: -0.1 },
+  label: { fontSize: 12, lineHeight: 18, color: black, paddingLeft: 10, fontWeight: 'bold', letterSpacing: -0.1 },
   field: {
     width: '100%',
     height: ACCESSIBILITY_VALID_HEIGHT,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { IconBox, type IconComponent } from '../icons/icon';
+import { white } from '../theme/palette';
 
 export const CheckboxVariant = { CHECKBOX: 0, RADIO: 1, TOGGLE: 2 } as const;
 export type CheckboxVariant = (typeof CheckboxVariant)[keyof typeof CheckboxVariant];
@@ -52,7 +53,7 @@ const markedBox = (mark: string) =>
   drawing('0 0 16 16', (fill) => (
     <>
       <Rect width={16} height={16} rx={3.5} fill={fill} />
-      <Path d={mark} stroke="white" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+      <Path d={mark} stroke={white} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
     </>
   ));
 
@@ -68,7 +69,7 @@ const toggle = (knobX: number) =>
   drawing('0 0 36 20', (fill) => (
     <>
       <Rect width={36} height={20} rx={10} fill={fill} />
-      <Circle cx={knobX} cy={10} r={7.5} fill="white" />
+      <Circle cx={knobX} cy={10} r={7.5} fill={white} />
     </>
   ));
 

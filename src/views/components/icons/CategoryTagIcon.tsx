@@ -1,8 +1,9 @@
 import Svg, { Path } from 'react-native-svg';
+import { white } from '../theme/palette';
 import { IconBox, type IconProps } from './icon';
 
 /** The icon of a category that has none of its own. */
-export function CategoryTagIcon({ fill = '#FFFFFF', style }: IconProps) {
+export function CategoryTagIcon({ fill = white, style }: IconProps) {
   return (
     <IconBox style={style}>
       <Svg width="100%" height="100%" viewBox="0 0 250 250">

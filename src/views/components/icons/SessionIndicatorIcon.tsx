@@ -1,8 +1,9 @@
 import Svg, { Circle } from 'react-native-svg';
 import { defaultSVGAsJSXWidthHeight } from '../theme/illustrationSize';
+import { black } from '../theme/palette';
 import { IconBox, type IconProps } from './icon';
 
-export function SessionIndicatorIcon({ fill = '#000', style }: IconProps) {
+export function SessionIndicatorIcon({ fill = black, style }: IconProps) {
   return (
     <IconBox style={[defaultSVGAsJSXWidthHeight, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 33 33" fill="none">

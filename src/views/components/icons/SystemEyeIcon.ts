@@ -1,4 +1,5 @@
 import Eye from 'lucide-react-native/icons/eye';
+import { black } from '../theme/palette';
 import { lineIcon } from './icon';
 
-export const SystemEyeIcon = lineIcon(Eye, { defaultFill: '#000' });
+export const SystemEyeIcon = lineIcon(Eye, { defaultFill: black });

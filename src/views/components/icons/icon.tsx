@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { defaultSVGAsJSXWidthHeight } from '../theme/iconSize';
+import { bodyText } from '../theme/palette';
 
 export type IconProps = { fill?: string; secondaryFill?: string; style?: StyleProp<ViewStyle> };
 
@@ -15,7 +16,7 @@ type LineIconOptions = { defaultFill?: string; strokeWidth?: number; solid?: boo
 
 /** Call it once, outside any component. `solid` also paints the inside of the outline. */
 export function lineIcon(Drawing: LucideIcon, options: LineIconOptions = {}): IconComponent {
-  const { defaultFill = '#232323', strokeWidth = 2, solid } = options;
+  const { defaultFill = bodyText, strokeWidth = 2, solid } = options;
   return ({ fill = defaultFill, style }) => (
     <IconBox style={style}>
       <Drawing size="100%" color={fill} fill={solid ? fill : 'none'} strokeWidth={strokeWidth} />

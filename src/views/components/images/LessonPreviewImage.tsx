@@ -3,6 +3,7 @@ import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
 import { getChapterIcon } from '#/models/chapters/chapterImages';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonImage } from '#/models/lessons/lessonFields';
+import { white } from '../theme/palette';
 import { CachedImage } from './CachedImage';
 
 /** A lesson's own picture, else that of its first chapter. It grows to fill its parent. */
@@ -18,4 +19,4 @@ export function LessonPreviewImage({ lesson, style }: { lesson: Lesson | undefin
   );
 }
 
-const styles = StyleSheet.create({ picture: { flexGrow: 1, borderRadius: 10, backgroundColor: 'white' } });
+const styles = StyleSheet.create({ picture: { flexGrow: 1, borderRadius: 10, backgroundColor: white } });

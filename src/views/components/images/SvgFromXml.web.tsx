@@ -1,10 +1,11 @@
 import { IconBox } from '../icons/icon';
+import { bodyText } from '../theme/palette';
 import type { SvgFromXmlProps } from './SvgFromXml';
 
 const SVG_NAMESPACE = 'http://www.w3.org/2000/svg';
 
 // As a picture, never as markup: a browser runs no script in a picture, and its styles stay its own.
-export function SvgFromXml({ xml, fill = '#232323', style }: SvgFromXmlProps) {
+export function SvgFromXml({ xml, fill = bodyText, style }: SvgFromXmlProps) {
   const address = toPictureAddress(xml, fill);
   return <IconBox style={style}>{address && <img alt="" src={address} width="100%" height="100%" />}</IconBox>;
 }

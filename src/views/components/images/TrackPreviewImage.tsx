@@ -3,6 +3,7 @@ import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
 import type { Track } from '#/models/tracks/track';
 import { getTrackImage } from '#/models/tracks/trackFields';
 import { elevationStyles } from '../theme/elevation';
+import { pictureBackground } from '../theme/palette';
 import { AspectRatioView } from './AspectRatioView';
 import { CachedImage } from './CachedImage';
 
@@ -22,6 +23,6 @@ export function TrackPreviewImage({ track, style, imageStyle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', borderRadius: 5, backgroundColor: '#f3f3f3', ...elevationStyles.lvl1 },
+  frame: { width: '100%', borderRadius: 5, backgroundColor: pictureBackground, ...elevationStyles.lvl1 },
   picture: { width: '100%', height: '100%', borderRadius: 5 },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { white } from '../theme/palette';
 
 type Direction = 'up' | 'right' | 'down' | 'left' | 'up-left' | 'up-right' | 'down-left' | 'down-right';
 type Side = 'Top' | 'Right' | 'Bottom' | 'Left';
@@ -17,7 +18,7 @@ const BORDERS: Record<Direction, readonly [Side, top: number, right: number, bot
 
 type Props = { direction?: Direction; width?: number; height?: number; color?: string; style?: StyleProp<ViewStyle> };
 
-export function TriangleShape({ direction = 'up', width = 0, height = 0, color = 'white', style }: Props) {
+export function TriangleShape({ direction = 'up', width = 0, height = 0, color = white, style }: Props) {
   const [side, top, right, bottom, left] = BORDERS[direction];
   const borders = {
     borderTopWidth: top * height,

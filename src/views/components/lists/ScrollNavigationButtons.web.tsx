@@ -6,6 +6,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
 import { Touchable } from '../buttons/Touchable';
+import { white } from '../theme/palette';
 import type { ScrollNavigationButtonsProps } from './ScrollNavigationButtons';
 
 type Direction = 'left' | 'right' | 'none';
@@ -44,7 +45,7 @@ export function ScrollNavigationButtons({ childRef, buttonsStyle, children }: Sc
           onPress={turnPage}
           style={[styles.button, styles[direction], buttonsStyle]}
         >
-          <Arrow size={40} color="white" />
+          <Arrow size={40} color={white} />
         </Touchable>
       )}
     </View>

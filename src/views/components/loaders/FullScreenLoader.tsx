@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
-import { darkBlue500, kelvoraBlue500 } from '../theme/palette';
+import { darkBlue500, kelvoraBlue500, white } from '../theme/palette';
 import { PulseSpinner } from './spinners';
 
 type Props = {
@@ -27,6 +27,6 @@ export function FullScreenLoader({
 }
 
 const styles = StyleSheet.create({
-  root: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFF' },
+  root: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: white },
   label: { fontSize: 14, marginBottom: 15, color: darkBlue500, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { type AnimationParams, useOpacityAnimation } from '../animation/triggeredAnimations';
 import { Text } from '../text/Text';
+import { bodyText } from '../theme/palette';
 import { GridSpinner } from './spinners';
 
 type Props = {
@@ -20,7 +21,7 @@ export function LoaderOverlay({
   isVisible = true,
   containerStyle,
   text,
-  textColor = '#232323',
+  textColor = bodyText,
   textStyle,
   loaderSize = 50,
   loaderColor,

@@ -2,11 +2,12 @@ import { type ReactNode, useEffect } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
+import { bodyText } from '../theme/palette';
 
 export type SpinnerProps = { size?: number; color?: string; animating?: boolean; style?: StyleProp<ViewStyle> };
 
 const DEFAULT_SIZE = 48;
-const DEFAULT_COLOR = '#232323';
+const DEFAULT_COLOR = bodyText;
 
 /** Three dots that swell one after another: for buttons. */
 export function FlowSpinner({ size = DEFAULT_SIZE, color = DEFAULT_COLOR, animating, style }: SpinnerProps) {

@@ -13,7 +13,7 @@ const LOOKS: Record<Severity, Look> = {
   [Severity.INFO]: { backgroundColor: palette.kelvoraBlue100, color: palette.kelvoraBlue500, Icon: InfoIcon },
   [Severity.WARNING]: { backgroundColor: palette.kelvoraYellow100, color: palette.kelvoraBrown500, Icon: WarningIcon },
   [Severity.ERROR]: { backgroundColor: palette.kelvoraPink100, color: palette.altDangerousRed, Icon: ErrorIcon },
-  [Severity.SUCCESS]: { backgroundColor: '#BCECD8', color: '#12875D', Icon: SuccessIcon },
+  [Severity.SUCCESS]: { backgroundColor: palette.validationGreen200, color: '#12875D', Icon: SuccessIcon },
   [Severity.DISCRET]: { backgroundColor: palette.darkGrey100, color: palette.darkGrey300 },
   [Severity.CLOSED]: { backgroundColor: palette.darkBlue100, color: palette.darkGrey400, Icon: WarningIcon },
 };

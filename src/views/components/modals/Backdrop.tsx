@@ -1,5 +1,6 @@
 import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { scrim } from '../theme/palette';
 
 type Props = { opacity?: Animated.Value; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
@@ -22,6 +23,6 @@ export function Backdrop({ opacity, onPress, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  dim: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  dim: { backgroundColor: scrim },
   target: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -16,6 +16,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
 import { useAnimationValue } from '../animation/animationValues';
+import { groove, white } from '../theme/palette';
 import { ModalWindow } from './ModalWindow';
 
 /** What the drag handle takes of a sheet's height. */
@@ -137,9 +138,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
-    backgroundColor: 'white',
+    backgroundColor: white,
     userSelect: 'none',
   },
   handle: { width: '100%', height: DRAGGABLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  bar: { width: 35, height: 5, borderRadius: 5, backgroundColor: '#ccc' },
+  bar: { width: 35, height: 5, borderRadius: 5, backgroundColor: groove },
 });

@@ -7,6 +7,7 @@ import { CategoryTagIcon } from '../icons/CategoryTagIcon';
 import { CloseIcon } from '../icons/CloseIcon';
 import { SvgFromXml } from '../images/SvgFromXml';
 import { Text } from '../text/Text';
+import { bodyText, ringTrack } from '../theme/palette';
 
 type Props = {
   category: Category;
@@ -61,9 +62,9 @@ export function CategoryChooserItem({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%', height: 34 },
   group: { marginTop: 5 },
-  branch: { width: 2, marginLeft: 40, marginRight: 8, backgroundColor: '#E1E1E1', pointerEvents: 'none' },
+  branch: { width: 2, marginLeft: 40, marginRight: 8, backgroundColor: ringTrack, pointerEvents: 'none' },
   pill: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', paddingHorizontal: 12, borderRadius: 17 },
   icon: { width: 18, height: 18, marginRight: 8 },
-  name: { flexShrink: 1, fontSize: 16, letterSpacing: -0.2, color: '#232323' },
+  name: { flexShrink: 1, fontSize: 16, letterSpacing: -0.2, color: bodyText },
   cross: { width: 15, height: 15, marginLeft: 16 },
 });

@@ -5,7 +5,7 @@ import { closeLesson } from '#/navigation/actions/lesson';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Text } from '../text/Text';
-import { darkGrey300, darkGrey500 } from '../theme/palette';
+import { alertColor, darkGrey300, darkGrey500, white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 import { CancelButton } from './CancelButton';
 import { SimpleModal } from './SimpleModal';
@@ -43,8 +43,8 @@ export function ChapterScormCloseModal(props: PortalProps['scorm-close-modal']) 
             <CancelButton onPress={closeWithAnimation} style={styles.button} />
             <RoundedButton
               text={t(isFinished ? `${TEXTS}.continue` : 'global-user:quit')}
-              textColor="white"
-              bgColor={isFinished ? mainColor : 'red'}
+              textColor={white}
+              bgColor={isFinished ? mainColor : alertColor}
               btnStyle={styles.button}
               onPress={leave}
             />

@@ -3,7 +3,7 @@ import { Animated, FlatList, type StyleProp, StyleSheet, type ViewStyle } from '
 import { useTranslation } from '#/i18n/useTranslation';
 import { SearchInput } from '../search/SearchInput';
 import { Text } from '../text/Text';
-import { darkGrey300 } from '../theme/palette';
+import { darkGrey300, white } from '../theme/palette';
 import { Backdrop } from './Backdrop';
 import { ModalLayer } from './ModalLayer';
 import { type ModalTransition, RISING_CARD, useModalTransition } from './useModalTransition';
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     maxHeight: 500,
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   search: { width: 'auto', marginTop: 16, marginHorizontal: 16 },
   list: { width: '100%', height: 400 },

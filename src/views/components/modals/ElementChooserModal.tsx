@@ -4,6 +4,7 @@ import type { PortalProps } from '#/models/portals/portalProps';
 import { RippleTouchable } from '../buttons/RippleTouchable';
 import { toggleState } from '../buttons/toggleState';
 import { Text } from '../text/Text';
+import { bodyText } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 import { ChooserFrame } from './ChooserFrame';
 
@@ -35,5 +36,5 @@ export function ElementChooserModal({ data, activeValue, onChoose, onClose }: Po
 
 const styles = StyleSheet.create({
   row: { width: '100%', minHeight: 42, justifyContent: 'center', outlineOffset: -2 },
-  label: { fontSize: 16, letterSpacing: -0.2, paddingVertical: 10, paddingHorizontal: 30, color: '#232323' },
+  label: { fontSize: 16, letterSpacing: -0.2, paddingVertical: 10, paddingHorizontal: 30, color: bodyText },
 });

@@ -5,6 +5,7 @@ import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
 import { AccessibleTouchable } from '../buttons/AccessibleTouchable';
 import { CloseIcon } from '../icons/CloseIcon';
+import { white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 import { Backdrop } from './Backdrop';
 import { ModalLayer } from './ModalLayer';
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 24,
     borderRadius: 8,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   close: { position: 'absolute', top: 10, right: 10, alignItems: 'center', justifyContent: 'center' },
   cross: { width: 16, height: 16 },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ModalLayer } from '../modals/ModalLayer';
 import { Placeholder } from '../Placeholder';
+import { white } from '../theme/palette';
 import { DisconnectButton } from '../user/DisconnectButton';
 
 /** Stands where a step will that the learner cannot skip. Logging out is the way back. */
@@ -13,4 +14,4 @@ export function BlockingPlaceholder({ feature }: { feature: string }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { alignItems: 'center', paddingBottom: 48, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ page: { alignItems: 'center', paddingBottom: 48, backgroundColor: white } });

@@ -5,6 +5,7 @@ import { getDesign } from '#/models/design/selectors';
 import { useAppSelector } from '#/store/hooks';
 import type { IconComponent } from '#/views/components/icons/icon';
 import { createElevationStyle } from '#/views/components/theme/elevation';
+import { white } from '../theme/palette';
 import { DesktopLayout } from './DesktopLayout';
 import { DESKTOP_CONTAINER_ELEVATION, DESKTOP_CONTAINER_PADDING, DESKTOP_CONTAINER_RADIUS } from './desktopConstants';
 import { HeaderBar } from './header/HeaderBar';
@@ -50,7 +51,7 @@ export function IconHeaderPage({ title, Icon, disableScroll, showMenuButton = tr
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, alignItems: 'center', backgroundColor: '#fff' },
+  content: { flexGrow: 1, alignItems: 'center', backgroundColor: white },
   card: {
     marginVertical: DESKTOP_CONTAINER_PADDING,
     marginHorizontal: DESKTOP_CONTAINER_ELEVATION,

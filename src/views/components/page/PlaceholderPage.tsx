@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Placeholder } from '../Placeholder';
+import { white } from '../theme/palette';
 import { DesktopLayout } from './DesktopLayout';
 import { HeaderBar } from './header/HeaderBar';
 import { useShowMenuButton } from './useShowMenuButton';
@@ -18,4 +19,4 @@ export function PlaceholderPage({ title, children }: { title: string; children?:
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: white } });

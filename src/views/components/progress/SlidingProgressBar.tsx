@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
 import { useLayout } from '../hooks/useLayout';
+import { barTrack } from '../theme/palette';
 
 type Props = {
   /** From 0 to 100. Anything but a finite number leaves the bar where it is. */
@@ -57,7 +58,7 @@ export function SlidingProgressBar({
 }
 
 const styles = StyleSheet.create({
-  track: { width: '100%', height: 8, borderRadius: 100, backgroundColor: '#d8d8d8' },
+  track: { width: '100%', height: 8, borderRadius: 100, backgroundColor: barTrack },
   clip: { width: '100%', height: '100%', borderRadius: 100, overflow: 'hidden' },
   bar: { position: 'absolute', top: 0, width: '100%', height: '100%', borderRadius: 100 },
 });

@@ -5,6 +5,7 @@ import type { Design } from '#/models/design/design';
 import { Touchable } from '../buttons/Touchable';
 import { CloseIcon } from '../icons/CloseIcon';
 import { NavSearchIcon } from '../icons/NavSearchIcon';
+import { labelText } from '../theme/palette';
 import { type SearchProps, SearchTextInput } from './SearchTextInput';
 
 type Props = Omit<SearchProps, 'onSubmit'> & { design: Design; hideSubmitButton?: boolean; onSubmit?: () => void };
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     boxShadow: 'inset 0px 1px 2.5px 0px rgba(148, 163, 172, 0.4)',
   },
   active: { boxShadow: 'inset 0px 1px 5px 0px rgba(148, 163, 172, 0.7)' },
-  field: { paddingLeft: 16, paddingRight: 40, borderRadius: 20, fontSize: 16, color: '#363636' },
+  field: { paddingLeft: 16, paddingRight: 40, borderRadius: 20, fontSize: 16, color: labelText },
   filled: { paddingRight: 70 },
   buttons: { position: 'absolute', top: 5, right: 5, flexDirection: 'row' },
   button: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 15 },

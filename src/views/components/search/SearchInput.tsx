@@ -3,6 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { IconButton } from '../buttons/IconButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { NavSearchIcon } from '../icons/NavSearchIcon';
+import { hairline } from '../theme/palette';
 import { SEARCH_ICON_COLOR, type SearchProps, SearchTextInput } from './SearchTextInput';
 
 type Props = SearchProps & { isLoading?: boolean; loaderColor?: string };
@@ -36,7 +37,7 @@ export function SearchInput({ onReset, isLoading, loaderColor, style, ...field }
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: 44, justifyContent: 'center', borderRadius: 22, backgroundColor: '#F1F1F1' },
+  box: { width: '100%', height: 44, justifyContent: 'center', borderRadius: 22, backgroundColor: hairline },
   field: { paddingLeft: 45, paddingRight: 20, borderRadius: 22, fontSize: 16, letterSpacing: -0.15 },
   shortened: { paddingRight: 44 },
   magnifier: { position: 'absolute', left: 14, width: 20, height: 20 },

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { bodyText } from '../theme/palette';
 
 export type SearchProps = Pick<TextInputProps, 'value' | 'placeholder' | 'autoFocus' | 'onFocus' | 'onBlur'> & {
   ref?: Ref<TextInput>;
@@ -35,4 +36,4 @@ export function SearchTextInput({ onChange, onSubmit, style, ...props }: Props) 
   );
 }
 
-const styles = StyleSheet.create({ field: { width: '100%', height: '100%', paddingVertical: 0, color: '#232323' } });
+const styles = StyleSheet.create({ field: { width: '100%', height: '100%', paddingVertical: 0, color: bodyText } });

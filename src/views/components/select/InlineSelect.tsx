@@ -7,7 +7,7 @@ import { IconButton } from '../buttons/IconButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { lineIcon } from '../icons/icon';
 import { Text } from '../text/Text';
-import { darkBlue400 } from '../theme/palette';
+import { darkBlue400, white } from '../theme/palette';
 import { MULTI_SELECT_OPTIONS_NB_LABEL, SELECT_HEIGHT } from './selectConstants';
 
 type Props = {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     letterSpacing: -0.5,
     textAlign: 'center',
-    color: '#ffffff',
+    color: white,
   },
   gap: { flexGrow: 1 },
   roomToClear: { minWidth: 20 },

@@ -1,5 +1,6 @@
 import type { IconComponent } from '../icons/icon';
 import { elevationStyles } from '../theme/elevation';
+import { white } from '../theme/palette';
 
 /** An option whose `value` is empty shows, but cannot be chosen. */
 export type SelectOption = {
@@ -24,6 +25,6 @@ export const menuStyle = {
   marginTop: 50,
   borderRadius: 8,
   overflow: 'hidden',
-  backgroundColor: '#fff',
+  backgroundColor: white,
   ...elevationStyles.lvl5,
 } as const;

@@ -8,7 +8,7 @@ import { CancelButton } from '../modals/CancelButton';
 import { ModalLayer } from '../modals/ModalLayer';
 import { useModalTransition } from '../modals/useModalTransition';
 import { Text } from '../text/Text';
-import { darkGrey500 } from '../theme/palette';
+import { darkGrey500, white } from '../theme/palette';
 
 const MAX_WIDTH = 520;
 const MAX_HEIGHT = 280;
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 28,
     borderRadius: 16,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   floating: { marginVertical: 24 },
   flushTop: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },

@@ -1,5 +1,6 @@
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ConfirmationProps } from '#/models/portals/portalProps';
+import { alertColor, white } from '../theme/palette';
 import { ConfirmationSheet } from './ConfirmationSheet';
 
 export function DeletionModal(props: ConfirmationProps) {
@@ -7,8 +8,8 @@ export function DeletionModal(props: ConfirmationProps) {
   return (
     <ConfirmationSheet
       confirmBtnText={t('global-user:delete')}
-      confirmBtnColor="red"
-      confirmBtnTextColor="white"
+      confirmBtnColor={alertColor}
+      confirmBtnTextColor={white}
       {...props}
     />
   );

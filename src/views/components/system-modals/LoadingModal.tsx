@@ -4,7 +4,7 @@ import type { PortalProps } from '#/models/portals/portalProps';
 import { CircleFadeSpinner } from '../loaders/spinners';
 import { SimpleModal } from '../modals/SimpleModal';
 import { Text } from '../text/Text';
-import { darkGrey500 } from '../theme/palette';
+import { bodyText, darkGrey500 } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 
 export function LoadingModal({ label, onModalClose }: PortalProps['loading-modal']) {
@@ -13,7 +13,7 @@ export function LoadingModal({ label, onModalClose }: PortalProps['loading-modal
   const text = label ?? t('global-user:loading');
   return (
     <SimpleModal label={text} disableOverlay onClose={onModalClose} containerStyle={styles.card}>
-      <CircleFadeSpinner size={60} color={mainColor || '#232323'} />
+      <CircleFadeSpinner size={60} color={mainColor || bodyText} />
       {text ? <Text style={styles.label}>{text}</Text> : null}
     </SimpleModal>
   );

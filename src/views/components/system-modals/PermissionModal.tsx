@@ -14,7 +14,7 @@ import { Backdrop } from '../modals/Backdrop';
 import { ModalLayer } from '../modals/ModalLayer';
 import { Text } from '../text/Text';
 import { ACCESSIBILITY_VALID_HEIGHT } from '../theme/accessibility';
-import { darkGrey400, darkGrey500 } from '../theme/palette';
+import { approvalColor, darkGrey400, darkGrey500, secondaryText, white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 
 const TEXTS = 'global-user:permissions';
@@ -83,10 +83,10 @@ function PermissionRequest({ request }: { request: PermissionModalProps }) {
             {isBlocked && permissionService.openSettings && (
               <Choice text={t(`${TEXTS}.openSettings`)} color="#DADADA" onPress={openSettings} />
             )}
-            {!isBlocked && <Choice text={t(`${TEXTS}.validate`)} color="#2AAB67" onPress={validate} />}
+            {!isBlocked && <Choice text={t(`${TEXTS}.validate`)} color={approvalColor} onPress={validate} />}
             {/* On ios, an explanation must lead to the system's own question. */}
             {(isBlocked || Platform.OS !== 'ios') && (
-              <Choice text={t(`${TEXTS}.later`)} color="#4A4A4A" onPress={cancel} />
+              <Choice text={t(`${TEXTS}.later`)} color={secondaryText} onPress={cancel} />
             )}
           </>
         )}
@@ -96,7 +96,7 @@ function PermissionRequest({ request }: { request: PermissionModalProps }) {
 }
 
 function Choice({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
-  return <RoundedButton text={text} bgColor={color} textColor="white" btnStyle={styles.button} onPress={onPress} />;
+  return <RoundedButton text={text} bgColor={color} textColor={white} btnStyle={styles.button} onPress={onPress} />;
 }
 
 function openSettings() {
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 24,
     borderRadius: 16,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   waiting: { width: 250, height: 200, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: darkGrey400 },

@@ -6,7 +6,7 @@ import { ModalLayer } from '../modals/ModalLayer';
 import { RISING_CARD, useModalTransition } from '../modals/useModalTransition';
 import { Text } from '../text/Text';
 import { elevationStyles } from '../theme/elevation';
-import { darkGrey100, darkGrey400, darkGrey500 } from '../theme/palette';
+import { darkGrey100, darkGrey400, darkGrey500, white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 
 type Props = {
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 32,
     borderRadius: 16,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   title: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
   description: { marginBottom: 10, fontSize: 16, lineHeight: 22, textAlign: 'center', color: darkGrey400 },

@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { type Insets, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { lineIcon } from '../icons/icon';
+import { white } from '../theme/palette';
 import { IconTextInfo } from './IconTextInfo';
 
 type Props = {
@@ -20,8 +21,8 @@ export function RectangularChip({ text, showIcon, style, textStyle, ...press }: 
   return (
     <IconTextInfo
       {...press}
-      {...(showIcon ? { Icon: AchievedIcon, iconColor: 'white', iconSize: 12 } : { text })}
-      textColor="white"
+      {...(showIcon ? { Icon: AchievedIcon, iconColor: white, iconSize: 12 } : { text })}
+      textColor={white}
       style={[styles.chip, style]}
       textStyle={[styles.text, textStyle]}
     />

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useTranslation } from '#/i18n/useTranslation';
 import { LinkButton } from '../buttons/LinkButton';
 import type { IconComponent } from '../icons/icon';
+import { bodyText, labelText } from '../theme/palette';
 import { Text } from './Text';
 
 type SectionTitleProps = {
@@ -26,7 +27,7 @@ type SectionTitleProps = {
 
 export function SectionTitle(props: SectionTitleProps) {
   const { subtitle, additionalText, IconAdditional, TitleComponent, barColor } = props;
-  const { titleColor = '#232323', subtitleColor = '#363636', additionalTextColor = '#999999' } = props;
+  const { titleColor = bodyText, subtitleColor = labelText, additionalTextColor = '#999999' } = props;
   const titleStyle = [styles.title, !!subtitle && styles.subtitle, { color: titleColor }, props.titleStyle];
 
   return (

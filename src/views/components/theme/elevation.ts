@@ -1,4 +1,5 @@
 import { Platform, type ViewStyle } from 'react-native';
+import { bodyText } from './palette';
 
 type Level = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
 type ElevationSheet = Readonly<Record<`lvl${Level}`, ViewStyle>>;
@@ -102,7 +103,7 @@ function buildSheet(top: boolean) {
 
 function singleShadow(level: number, radius: number, drop: number): ViewStyle {
   return {
-    shadowColor: '#232323',
+    shadowColor: bodyText,
     shadowOpacity: 0.0015 * level + 0.18,
     shadowRadius: radius,
     shadowOffset: { width: 0, height: drop },

@@ -88,3 +88,48 @@ export const cyan100 = '#137F98';
 
 export const backgroundLight = '#F9F7F4';
 export const linearBackgroundColor = 'linear-gradient(86.09deg, #189FBE, #3B3B8D 105.72%)';
+
+// Texts and signs
+export const bodyText = '#232323';
+export const labelText = '#363636';
+export const authoredText = '#383838';
+export const secondaryText = '#4A4A4A';
+export const mutedText = '#575656';
+export const noticeText = '#015B94';
+export const signAccent = '#44C1C8';
+export const passwordAccent = '#F4B02C';
+
+// Backgrounds
+export const white = '#FFFFFF';
+export const black = '#000000';
+export const pageBackground = '#EFF3F4';
+export const pictureBackground = '#F3F3F3';
+export const hoverBackground = '#F4F4F4';
+export const loginButtonBackground = '#F2F2F2';
+
+// Lines, and the empty part of a bar or a ring
+export const hairline = '#F1F1F1';
+export const divider = '#EDEDED';
+export const barTrack = '#D8D8D8';
+export const ringTrack = '#E1E1E1';
+export const groove = '#CCCCCC';
+export const emptyStar = '#E0E0E0';
+export const inactive = '#D6D5D5';
+
+// Over a picture, a colour or the page
+export const scrim = 'rgba(0, 0, 0, 0.6)';
+export const veil60 = 'rgba(255, 255, 255, 0.6)';
+export const veil70 = 'rgba(255, 255, 255, 0.7)';
+export const veil80 = 'rgba(255, 255, 255, 0.8)';
+export const veil85 = 'rgba(255, 255, 255, 0.85)';
+
+// Outcomes
+export const infoColor = '#00B1D0';
+export const successColor = '#00BF75';
+export const approvalColor = '#2AAB67';
+export const warningColor = '#F9AD31';
+export const errorColor = '#E63D11';
+export const wrongColor = '#EA212E';
+export const softAlertColor = '#E96768';
+export const alertColor = 'red';
+export const medalGold = '#FFC31D';

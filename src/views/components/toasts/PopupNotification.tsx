@@ -6,6 +6,7 @@ import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/a
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { Text } from '#/views/components/text/Text';
+import { black, noticeText } from '../theme/palette';
 
 export const constants = { success: 'success', error: 'error', warning: 'warning', info: 'info' } as const;
 
@@ -19,7 +20,7 @@ type Props = Omit<IPopupNotification, 'id' | 'duration'> & {
 const LEVEL_COLORS = {
   success: { background: '#95e984', text: '#0d951f' },
   error: { background: '#e98484', text: '#950d0d' },
-  info: { background: '#84d7e9', text: '#015b94' },
+  info: { background: '#84d7e9', text: noticeText },
   warning: { background: '#e9cd84', text: '#cfa100' },
   bad: { background: '#E8E8E8', text: '#9B9B9B' },
 };
@@ -54,7 +55,7 @@ export function PopupNotification(props: Props) {
     >
       {close && (
         <Touchable aria-label={t('global-user:close')} onPress={close} style={styles.cross}>
-          <CloseIcon fill="black" style={styles.crossIcon} />
+          <CloseIcon fill={black} style={styles.crossIcon} />
         </Touchable>
       )}
       {!!title && <Text style={[styles.title, { color: colors.text }]}>{title}</Text>}

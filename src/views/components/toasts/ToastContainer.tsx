@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { raisedToasts, type Toast, type ToastType } from '#/services/toasts/toast';
 import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
-import { darkGrey500 } from '../theme/palette';
+import { darkGrey500, errorColor, infoColor, successColor, warningColor, white } from '../theme/palette';
 import { ToastView, toastHeight } from './ToastView';
 
 const BACKGROUNDS: Readonly<Record<ToastType, string>> = {
   stale: '#3D5170',
-  info: '#00b1d0',
-  error: '#e63d11',
-  warning: '#f9ad31',
-  success: '#00bf75',
-  custom: '#fff',
+  info: infoColor,
+  error: errorColor,
+  warning: warningColor,
+  success: successColor,
+  custom: white,
 };
 
 const MARGIN = 10;

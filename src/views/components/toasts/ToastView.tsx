@@ -4,6 +4,7 @@ import { Touchable } from '../buttons/Touchable';
 import { CloseIcon } from '../icons/CloseIcon';
 import { Text } from '../text/Text';
 import { elevationStyles } from '../theme/elevation';
+import { white } from '../theme/palette';
 
 export const toastHeight = 62;
 
@@ -17,7 +18,7 @@ type Props = Pick<ToastOptions, 'text' | 'size' | 'style' | 'CustomInnerRendrer'
 };
 
 export function ToastView(props: Props) {
-  const { text, textColor = 'white', onPress, CustomInnerRendrer } = props;
+  const { text, textColor = white, onPress, CustomInnerRendrer } = props;
   return (
     <Touchable
       disabled={!onPress}

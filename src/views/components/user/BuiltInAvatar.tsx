@@ -10,6 +10,7 @@ import TreePine from 'lucide-react-native/icons/tree-pine';
 import Trees from 'lucide-react-native/icons/trees';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet, View } from 'react-native';
+import { pageBackground, white } from '../theme/palette';
 
 /** The ten levels that come with the app, lowest first, by the name that an avatar without a picture must have. */
 const LEVELS = new Map([
@@ -19,13 +20,13 @@ const LEVELS = new Map([
   ['Bud', { Drawing: Flower2, color: '#c2571a', backgroundColor: '#ffebdc' }],
   ['Blossom', { Drawing: Flower, color: '#c2356f', backgroundColor: '#fde4ee' }],
   ['Shrub', { Drawing: Shrub, color: '#0f7f7a', backgroundColor: '#d8f3f1' }],
-  ['Oak', { Drawing: TreeDeciduous, color: '#ffffff', backgroundColor: '#3f9b5c' }],
-  ['Cedar', { Drawing: TreePine, color: '#ffffff', backgroundColor: '#1d6f6a' }],
+  ['Oak', { Drawing: TreeDeciduous, color: white, backgroundColor: '#3f9b5c' }],
+  ['Cedar', { Drawing: TreePine, color: white, backgroundColor: '#1d6f6a' }],
   ['Forest', { Drawing: Trees, color: '#d9f5c9', backgroundColor: '#17492f' }],
   ['Summit', { Drawing: Mountain, color: '#ffd66b', backgroundColor: '#14284b' }],
 ]);
 
-const NEUTRAL = { Drawing: UserRound, color: '#7d8b95', backgroundColor: '#eff3f4' };
+const NEUTRAL = { Drawing: UserRound, color: '#7d8b95', backgroundColor: pageBackground };
 
 export const isBuiltInAvatar = (name = '') => LEVELS.has(name);
 

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { Text } from '#/views/components/text/Text';
+import { veil80 } from '../theme/palette';
 import { type PicturedUser, ProfilePicture } from './ProfilePicture';
 
 type Props = {
@@ -16,7 +17,7 @@ type Props = {
 };
 
 export function PointsBadge(props: Props) {
-  const { points = 0, design, showProfilePic, profile, backgroundColor = 'rgba(255,255,255,0.8)' } = props;
+  const { points = 0, design, showProfilePic, profile, backgroundColor = veil80 } = props;
   const t = useTranslation();
   return (
     <View style={[styles.pill, { backgroundColor }, props.style]}>

@@ -3,12 +3,13 @@ import Svg, { Circle } from 'react-native-svg';
 import { getDesign } from '#/models/design/selectors';
 import { getUserAvatarProgress } from '#/models/profile/avatarLevels';
 import { useAppSelector } from '#/store/hooks';
+import { ringTrack } from '../theme/palette';
 import { ProfilePicture } from './ProfilePicture';
 
 type Props = { size: number; circleSize?: number; tintColor?: string; backgroundColor?: string };
 
 /** The learner's own picture, in a ring that fills on the way to the next avatar. */
-export function ProfileAvatarProgress({ size, circleSize = 4, tintColor, backgroundColor = '#e1e1e1' }: Props) {
+export function ProfileAvatarProgress({ size, circleSize = 4, tintColor, backgroundColor = ringTrack }: Props) {
   const { mainColor } = useAppSelector(getDesign);
   const profile = useAppSelector((state) => state.userProfile);
   const progress = useAppSelector((state) => getUserAvatarProgress(state, state.userProfile));

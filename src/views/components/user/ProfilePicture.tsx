@@ -8,6 +8,7 @@ import { useAppDispatch } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';
+import { bodyText, pictureBackground } from '../theme/palette';
 import { ProfileAvatarImage } from './AvatarImage';
 
 /** Any record that stands for a user: a profile, an author, a row of a ranking. */
@@ -55,7 +56,7 @@ export function ProfilePicture({ goToProfileOnPress, ...picture }: Props) {
 function Picture({ profile, imageUrl, size, style, fallbackToAvatar }: Props) {
   const uri = imageUrl || getUserProfilePicture(profile);
   const disc = { width: size, height: size, maxWidth: size, maxHeight: size, borderRadius: size / 2 };
-  if (!uri && !fallbackToAvatar) return <Silhouette fill="#232323" style={[disc, style]} />;
+  if (!uri && !fallbackToAvatar) return <Silhouette fill={bodyText} style={[disc, style]} />;
 
   return (
     <View aria-hidden style={[styles.disc, disc, style]}>
@@ -69,6 +70,6 @@ function Picture({ profile, imageUrl, size, style, fallbackToAvatar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  disc: { overflow: 'hidden', backgroundColor: '#f3f3f3' },
+  disc: { overflow: 'hidden', backgroundColor: pictureBackground },
   picture: { width: '100%', height: '100%' },
 });

@@ -5,6 +5,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';
 import { createElevationStyle } from '#/views/components/theme/elevation';
+import { bodyText } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../media/AnimatedIconButton';
 import { formatTime } from '../media/formatTime';
 import { MediaPlayIcon } from '../media/MediaPlayIcon';
@@ -25,7 +26,7 @@ type Props = {
   onError?: () => void;
 };
 
-const INK = '#232323';
+const INK = bodyText;
 
 const LoadingIcon = () => <CircleFadeSpinner color={INK} size={20} />;
 

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { bodyText } from '#/views/components/theme/palette';
 import { SeekSlider } from '../media/SeekSlider';
 
 type Props = {
@@ -19,7 +20,7 @@ export function AudioSeekSlider(props: Props) {
       max={props.max}
       step={props.interval}
       length={props.sliderLength}
-      color="#232323"
+      color={bodyText}
       thumbSize={10}
       style={props.containerStyle}
       onChange={(value) => props.onValuesChange([value])}

@@ -2,6 +2,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import defaultPicture from '#/assets/images/imagepardefault-lesson.webp';
 import type { Design } from '#/models/design/design';
 import { AspectRatioView } from '#/views/components/images/AspectRatioView';
+import { pictureBackground } from '#/views/components/theme/palette';
 import { MarkdownRenderer } from '../markdown/MarkdownRenderer';
 import { ImageWithZoom } from '../zoom/ImageWithZoom';
 import { TitleBand } from './TitleBand';
@@ -53,6 +54,6 @@ export function TipArticleView(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', overflow: 'hidden', backgroundColor: '#f3f3f3' },
+  cover: { width: '100%', overflow: 'hidden', backgroundColor: pictureBackground },
   body: { padding: 15 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/views/components/text/Text';
+import { pageBackground } from '#/views/components/theme/palette';
 
 export function TitleBand({ title, color }: { title?: string; color: string }) {
   if (!title) return null;
@@ -13,6 +14,6 @@ export function TitleBand({ title, color }: { title?: string; color: string }) {
 }
 
 const styles = StyleSheet.create({
-  band: { width: '100%', flexShrink: 0, paddingHorizontal: 15, paddingVertical: 20, backgroundColor: '#eff3f4' },
+  band: { width: '100%', flexShrink: 0, paddingHorizontal: 15, paddingVertical: 20, backgroundColor: pageBackground },
   title: { fontSize: 18, fontWeight: 'bold', letterSpacing: -0.2, textTransform: 'uppercase' },
 });

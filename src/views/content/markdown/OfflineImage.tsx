@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CachedImage } from '#/views/components/images/CachedImage';
+import { pictureBackground } from '#/views/components/theme/palette';
 
 /** A picture as wide as its place and as high as its proportions ask, from its offline copy if there is one. */
 export function OfflineImage({ style, onLoad, ...props }: ComponentProps<typeof CachedImage>) {
@@ -19,5 +20,5 @@ export function OfflineImage({ style, onLoad, ...props }: ComponentProps<typeof 
 
 const styles = StyleSheet.create({
   picture: { width: '100%' },
-  awaited: { aspectRatio: 2, backgroundColor: '#f3f3f3' },
+  awaited: { aspectRatio: 2, backgroundColor: pictureBackground },
 });

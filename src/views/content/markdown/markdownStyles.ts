@@ -1,6 +1,6 @@
 import { Platform, type TextStyle } from 'react-native';
 import { isIE } from '#/platform/browser/isIE';
-import { darkGrey100, lightGrey100 } from '#/views/components/theme/palette';
+import { authoredText, darkGrey100, lightGrey100, pageBackground } from '#/views/components/theme/palette';
 
 /** The look of each kind of node, by entry name. What an entry says of text also holds for the texts inside. */
 export type MarkdownStyles = Readonly<Record<string, TextStyle | undefined>>;
@@ -38,7 +38,7 @@ export function createMarkdownStyles(fontSize: number, color: string): MarkdownS
   };
 
   return {
-    root: { maxWidth: '100%', minWidth: '100%', color: '#383838' },
+    root: { maxWidth: '100%', minWidth: '100%', color: authoredText },
     paragraph: { ...body, width: '100%', maxWidth: '100%', marginTop: margin, marginBottom: margin },
     hardbreak: { width: '100%', height: 1 },
     hr: { width: '100%', height: 1, marginVertical: 3 * margin, backgroundColor: darkGrey100 },
@@ -90,7 +90,7 @@ export function createMarkdownStyles(fontSize: number, color: string): MarkdownS
     },
 
     table: { width: '100%', marginVertical: 2 * margin, borderWidth: 1, borderColor: darkGrey100, borderRadius: 6 },
-    thead: { backgroundColor: '#eff3f4' },
+    thead: { backgroundColor: pageBackground },
     tr: { flexDirection: 'row' },
     bodyRow: { borderTopWidth: 1, borderTopColor: darkGrey100 },
     th: { ...cell, fontWeight: 'bold' },

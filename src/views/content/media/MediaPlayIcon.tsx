@@ -1,7 +1,8 @@
 import Svg, { Polygon } from 'react-native-svg';
 import { IconBox, type IconProps } from '#/views/components/icons/icon';
+import { black } from '#/views/components/theme/palette';
 
-export function MediaPlayIcon({ fill = '#000', style }: IconProps) {
+export function MediaPlayIcon({ fill = black, style }: IconProps) {
   return (
     <IconBox style={style}>
       <Svg width="100%" height="100%" viewBox="0 0 100 100">

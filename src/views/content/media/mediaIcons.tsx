@@ -3,6 +3,7 @@ import Volume2 from 'lucide-react-native/icons/volume-2';
 import VolumeX from 'lucide-react-native/icons/volume-x';
 import Svg, { G, Path, Rect } from 'react-native-svg';
 import { IconBox, type IconProps, lineIcon } from '#/views/components/icons/icon';
+import { bodyText } from '#/views/components/theme/palette';
 
 export const PauseIcon = lineIcon(Pause, { solid: true, strokeWidth: 1 });
 export const SoundIcon = lineIcon(Volume2);
@@ -11,7 +12,7 @@ export const MutedIcon = lineIcon(VolumeX);
 export const BackTenIcon = (props: IconProps) => <TenSeconds {...props} />;
 export const ForwardTenIcon = (props: IconProps) => <TenSeconds {...props} isForward />;
 
-function TenSeconds({ fill = '#232323', style, isForward }: IconProps & { isForward?: boolean }) {
+function TenSeconds({ fill = bodyText, style, isForward }: IconProps & { isForward?: boolean }) {
   return (
     <IconBox style={style}>
       <Svg width="100%" height="100%" viewBox="0 0 24 24">

@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { isMobile } from '#/views/components/theme/browserFlags';
+import { veil85 } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../media/AnimatedIconButton';
 import { ImageZoomModal } from './ImageZoomModal';
 import type { ZoomListeners } from './zoomGestures';
@@ -67,7 +68,7 @@ export function ImageWithZoom(props: Props) {
         accessibilityLabel={t('global-user:accessibilityLabel.media.zoom')}
         Icon={MagnifierIcon}
         iconStyle={styles.magnifier}
-        iconColor="rgba(255, 255, 255, 0.85)"
+        iconColor={veil85}
         bgColor="rgba(255,255,255,0.35)"
         btnStyle={styles.button}
         onPress={open}

@@ -9,6 +9,7 @@ import { CachedImage } from '#/views/components/images/CachedImage';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
+import { white } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../media/AnimatedIconButton';
 import { ZoomGestures, type ZoomListeners } from './zoomGestures';
 
@@ -56,7 +57,7 @@ function ZoomView({ url, accessibilityLabel, swipeToDismiss = false, ...listener
             { opacity, transform: [{ scale }, { translateX }, { translateY }] },
           ]}
         >
-          {!isLoaded && <CircleFadeSpinner size={35} color="white" />}
+          {!isLoaded && <CircleFadeSpinner size={35} color={white} />}
           <CachedImage
             url={url}
             resizeMode="contain"
@@ -70,7 +71,7 @@ function ZoomView({ url, accessibilityLabel, swipeToDismiss = false, ...listener
         <AnimatedIconButton
           accessibilityLabel={t('global-user:close')}
           Icon={CloseIcon}
-          iconColor="white"
+          iconColor={white}
           iconStyle={styles.cross}
           bgColor="transparent"
           btnStyle={styles.close}

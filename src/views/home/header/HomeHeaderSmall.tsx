@@ -15,6 +15,7 @@ import { AppLogo } from '#/views/components/organisation/AppLogo';
 import { MenuButton } from '#/views/components/page/header/MenuButton';
 import { hitslop } from '#/views/components/theme/accessibility';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { HomeRoutesContext } from '../HomeRoutesContext';
 import { HomeTabItems } from './HomeTabItems';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 6,
     justifyContent: 'center',
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...elevationStyles.lvl6,
   },
   bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -2,7 +2,7 @@ import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { lessonNeedStartDateActivation } from '#/models/lessons/locks';
 import { getStartActions, type LessonStartAction } from '#/models/lessons/startPage';
 import { shadowsTop } from '#/views/components/theme/elevation';
-import { darkGrey100 } from '#/views/components/theme/palette';
+import { darkGrey100, white } from '#/views/components/theme/palette';
 import { AvailableFrom } from '../info/AvailableFrom';
 import { MOBILE_MAX_WIDTH } from '../layoutConstants';
 import type { BlockProps } from '../useLessonStartProps';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 10,
     padding: 15,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...shadowsTop.lvl3,
     // Android casts no shadow upwards.
     ...(Platform.OS === 'android' && { borderTopWidth: 1, borderTopColor: darkGrey100 }),

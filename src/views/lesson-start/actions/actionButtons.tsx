@@ -15,6 +15,7 @@ import { BattleIcon, CodeActivationIcon } from '#/views/catalogue/lessons/lesson
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { lineIcon } from '#/views/components/icons/icon';
 import { SystemEyeIcon } from '#/views/components/icons/SystemEyeIcon';
+import { white } from '#/views/components/theme/palette';
 import type { BlockProps } from '../useLessonStartProps';
 import { LessonCommonActionBtn } from './LessonCommonActionBtn';
 
@@ -109,7 +110,7 @@ function PlayAloneButton(props: Props) {
 function ActionButton({ design, lesson: _lesson, user: _user, ...button }: Props) {
   const look =
     button.variant === 'outlined'
-      ? { bgColor: '#FFF', textColor: design.mainColor }
+      ? { bgColor: white, textColor: design.mainColor }
       : { bgColor: design.mainColor, textColor: design.mainColorText };
   return <LessonCommonActionBtn {...look} {...button} />;
 }

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { IconComponent } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
+import { bodyText } from '#/views/components/theme/palette';
 
 export type IconTextItem = {
   Icon: IconComponent;
@@ -22,7 +23,7 @@ export function IconTextItemsRow({ items, containerStyle, itemContainerStyle }: 
   const alignment = (index: number) => (index === 0 ? 'flex-start' : index < items.length - 1 ? 'center' : 'flex-end');
   return (
     <View style={[styles.row, containerStyle]}>
-      {items.map(({ Icon, text, iconColor = '#232323', iconStyle, style, textStyle }, index) => (
+      {items.map(({ Icon, text, iconColor = bodyText, iconStyle, style, textStyle }, index) => (
         <View key={index} style={[styles.cell, { alignItems: alignment(index) }, itemContainerStyle]}>
           <View style={[styles.item, style]}>
             <Icon fill={iconColor} style={[styles.icon, iconStyle]} />
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
   cell: { flex: 1 },
   item: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   icon: { width: 16, height: 16 },
-  text: { flexShrink: 1, fontSize: 14, letterSpacing: -0.15, color: '#232323' },
+  text: { flexShrink: 1, fontSize: 14, letterSpacing: -0.15, color: bodyText },
 });

@@ -5,7 +5,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonPoints, getvalidationThresholdPercent } from '#/models/lessons/lessonFields';
 import { DurationIcon, PointsIcon } from '#/views/catalogue/lessons/lessonIcons';
 import { useReadableDuration } from '#/views/catalogue/lessons/useReadableDuration';
-import { darkBlue100, darkBlue400 } from '#/views/components/theme/palette';
+import { darkBlue100, darkBlue400, white } from '#/views/components/theme/palette';
 import { IconTextItemsRow } from './IconTextItemsRow';
 import { ThresholdIcon } from './startInfoLines';
 
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: darkBlue100,
     borderRadius: 5,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   text: { fontSize: 12, fontWeight: 'bold' },
 });

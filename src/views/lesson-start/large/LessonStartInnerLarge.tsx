@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { white } from '#/views/components/theme/palette';
 import { LessonStartSessionArea } from '#/views/sessions/start-page/LessonStartSessionArea';
 import { LessonStartError } from '../LessonStartError';
 import { LessonStartLoader } from '../LessonStartLoader';
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   side: {
     position: 'absolute',

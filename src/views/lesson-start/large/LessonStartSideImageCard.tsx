@@ -6,6 +6,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonImage } from '#/models/lessons/lessonFields';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { LARGE_SIDE_BAR_WIDTH } from '../layoutConstants';
 
 type Props = {
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     gap: 15,
     padding: PADDING,
     borderRadius: 20,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...elevationStyles.lvl6,
   },
   picture: { borderRadius: 12 },

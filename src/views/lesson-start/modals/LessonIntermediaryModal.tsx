@@ -25,7 +25,7 @@ import { Backdrop } from '#/views/components/modals/Backdrop';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey500, white } from '#/views/components/theme/palette';
 import { SuccessMedalIcon } from './SuccessMedalIcon';
 
 type Props = PortalProps['lesson-intermediary-modal'];
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     paddingVertical: 32,
     paddingHorizontal: 15,
     borderRadius: 12,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   // On a phone that lies on its side the medal gives way, so that both buttons stay in reach.
   medal: { width: 120, height: 120, flexShrink: 1 },

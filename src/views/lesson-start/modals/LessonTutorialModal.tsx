@@ -6,6 +6,7 @@ import { Button } from '#/views/components/buttons/Button';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { bodyText, scrim, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import {
   TutorialContentIcon,
@@ -59,7 +60,7 @@ export function LessonTutorialModal() {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  backdrop: { backgroundColor: scrim },
   page: { flexGrow: 1 },
   area: {
     flexGrow: 1,
@@ -76,11 +77,11 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
     overflow: 'hidden',
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: white,
   },
   header: { height: 50, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 18 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 24 },
   picture: { width: 80, height: 80 },
-  text: { flexShrink: 1, fontSize: 20, color: '#232323' },
+  text: { flexShrink: 1, fontSize: 20, color: bodyText },
 });

@@ -5,6 +5,7 @@ import SignatureStroke from 'lucide-react-native/icons/signature';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
+import { black, veil60 } from '#/views/components/theme/palette';
 
 const KINDS: readonly { key: string; Icon: IconComponent; holds: (session: LessonSession) => boolean | undefined }[] = [
   { key: 'onsite', Icon: lineIcon(MapPin), holds: (session) => session.onsite },
@@ -20,7 +21,7 @@ export function BarIcons({ session, style }: { session: LessonSession | undefine
     <View style={[styles.row, style]}>
       {KINDS.filter(({ holds }) => holds(session)).map(({ key, Icon }) => (
         <View key={key} style={styles.tile}>
-          <Icon fill="black" style={styles.icon} />
+          <Icon fill={black} style={styles.icon} />
         </View>
       ))}
     </View>
@@ -29,6 +30,6 @@ export function BarIcons({ session, style }: { session: LessonSession | undefine
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
-  tile: { padding: 10, borderRadius: 5, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  tile: { padding: 10, borderRadius: 5, backgroundColor: veil60 },
   icon: { width: 24, height: 24 },
 });

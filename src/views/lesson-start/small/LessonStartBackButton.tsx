@@ -5,6 +5,7 @@ import { goBack } from '#/navigation/navigationService';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
 import { hitslop } from '#/views/components/theme/accessibility';
+import { white } from '#/views/components/theme/palette';
 
 type Props = {
   Icon?: IconComponent;
@@ -15,7 +16,7 @@ type Props = {
 
 const BackArrowIcon = lineIcon(ArrowLeft, { strokeWidth: 2.5 });
 
-export function LessonStartBackButton({ Icon = BackArrowIcon, iconFill = 'white', iconStyle, style }: Props) {
+export function LessonStartBackButton({ Icon = BackArrowIcon, iconFill = white, iconStyle, style }: Props) {
   const t = useTranslation();
   const label = t('global-user:prev');
   return (

@@ -5,6 +5,7 @@ import { isLessonActivated } from '#/models/lessons/availability';
 import { useAnimationValue } from '#/views/components/animation/animationValues';
 import { useScrollAnimation } from '#/views/components/animation/scrollAnimations';
 import { HeaderBar } from '#/views/components/page/header/HeaderBar';
+import { white } from '#/views/components/theme/palette';
 import { LessonSessionHorizontalList } from '#/views/sessions/start-page/LessonSessionHorizontalList';
 import { LessonStartSessionActionsButtons } from '#/views/sessions/start-page/LessonStartSessionActionsButtons';
 import { LessonStartMobileActionButtons } from '../actions/LessonStartMobileActionButtons';
@@ -103,7 +104,7 @@ function useEntrance(distance: number) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, backgroundColor: white },
   scroll: { flexGrow: 1, alignItems: 'center' },
   column: { flexGrow: 1, width: '100%', maxWidth: MOBILE_MAX_WIDTH },
   dates: { padding: 16 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LessonActionBtn } from '#/views/catalogue/lessons/actions/LessonActionBtn';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { black, white } from '#/views/components/theme/palette';
 import { MOBILE_MAX_WIDTH } from '../layoutConstants';
 import type { LessonStartProps } from '../useLessonStartProps';
 import { LessonStartBackButton } from './LessonStartBackButton';
@@ -24,7 +25,7 @@ export function LessonStartMobileHeaderBar({ design, lesson, canShowActionBtn, c
       <View style={styles.row}>
         {canGoOutOfCapsule && (
           <Floating bandOpacity={opacity}>
-            <LessonStartBackButton style={styles.circle} iconFill="black" iconStyle={styles.icon} />
+            <LessonStartBackButton style={styles.circle} iconFill={black} iconStyle={styles.icon} />
           </Floating>
         )}
         {canShowActionBtn && lesson && (
@@ -35,7 +36,7 @@ export function LessonStartMobileHeaderBar({ design, lesson, canShowActionBtn, c
               small
               useModal
               btnStyle={styles.circle}
-              btnIconColor="black"
+              btnIconColor={black}
               btnIconStyle={styles.icon}
             />
           </Floating>
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   layer: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  band: { flex: 1, backgroundColor: 'white', ...elevationStyles.lvl3 },
+  band: { flex: 1, backgroundColor: white, ...elevationStyles.lvl3 },
   row: {
     width: '100%',
     maxWidth: MOBILE_MAX_WIDTH,
@@ -76,6 +77,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   right: { marginLeft: 'auto' },
-  circle: { width: 34, height: 34, borderRadius: 17, backgroundColor: 'white' },
+  circle: { width: 34, height: 34, borderRadius: 17, backgroundColor: white },
   icon: { width: 18, height: 18 },
 });

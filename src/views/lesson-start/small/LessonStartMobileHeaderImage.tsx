@@ -4,6 +4,7 @@ import { LessonImage } from '#/views/catalogue/lessons/cards/LessonImage';
 import { BattleIcon } from '#/views/catalogue/lessons/lessonIcons';
 import { BlurredBackgroundImage } from '#/views/components/images/BlurredBackgroundImage';
 import { LessonPreviewImage } from '#/views/components/images/LessonPreviewImage';
+import { black, white } from '#/views/components/theme/palette';
 import type { LessonStartProps } from '../useLessonStartProps';
 import { BarIcons } from './BarIcons';
 import { HalfDemiCircleRightPicto } from './HalfDemiCircleRightPicto';
@@ -30,7 +31,7 @@ export function LessonStartMobileHeaderImage(props: Props) {
       {isBattle(lesson) && (
         <>
           <HalfDemiCircleRightPicto fill={props.design.mainColor} style={square(1 / 3, 0)} />
-          <BattleIcon fill="white" style={square(1 / 9, size / 21)} />
+          <BattleIcon fill={white} style={square(1 / 9, size / 21)} />
         </>
       )}
       {props.onlyShowSessions && <BarIcons session={props.nextSession} style={styles.kinds} />}
@@ -39,8 +40,8 @@ export function LessonStartMobileHeaderImage(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', alignItems: 'center', backgroundColor: 'white' },
-  veil: { backgroundColor: 'black' },
+  frame: { width: '100%', alignItems: 'center', backgroundColor: white },
+  veil: { backgroundColor: black },
   picture: { borderRadius: 0 },
   kinds: { position: 'absolute', left: 10, bottom: 10 },
 });

@@ -4,6 +4,7 @@ import { getChapter, getChapters } from '#/models/lessons/lessonChapters';
 import { QUIZZ_TYPES } from '#/models/quizz/quizz';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { useAppSelector } from '#/store/hooks';
+import { white } from '#/views/components/theme/palette';
 import { LessonHeader } from '../header/LessonHeader';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { ChapterBackgroundSound } from './ChapterBackgroundSound';
@@ -47,7 +48,7 @@ export function LessonChapterWrapper({ state, children }: NavigatorWrapperProps)
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, backgroundColor: '#fff' },
+  frame: { flex: 1, backgroundColor: white },
   body: { flex: 1, flexDirection: 'row' },
   list: { width: '33%' },
   screen: { flex: 1, overflow: 'hidden' },

@@ -5,6 +5,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import type { Quizz } from '#/models/quizz/quizz';
 import { Button } from '#/views/components/buttons/Button';
 import { Placeholder } from '#/views/components/Placeholder';
+import { white } from '#/views/components/theme/palette';
 
 type Props = {
   design: Design;
@@ -32,4 +33,4 @@ export function DiagnosticResults({ design, graphLabelText, onPress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ cover: { paddingBottom: 24, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ cover: { paddingBottom: 24, backgroundColor: white } });

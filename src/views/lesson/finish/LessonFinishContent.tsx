@@ -12,7 +12,7 @@ import { View as AnimatableView } from '#/views/components/animation/animatable'
 import { Button } from '#/views/components/buttons/Button';
 import { Text } from '#/views/components/text/Text';
 import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
-import { darkGrey300 } from '#/views/components/theme/palette';
+import { darkGrey300, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { AcquiredNotionsAndPoints } from './blocks/AcquiredNotionsAndPoints';
 import { AvatarScoreArea } from './blocks/AvatarScoreArea';
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   column: { flexGrow: 1, gap: 10, width: '100%', maxWidth: 800, padding: 12, paddingBottom: 8 },
   largeColumn: { width: 600, maxHeight: 860, paddingTop: 24 },
-  block: { flexBasis: 0, padding: 12, borderRadius: 16, backgroundColor: 'white' },
+  block: { flexBasis: 0, padding: 12, borderRadius: 16, backgroundColor: white },
   progress: { flexGrow: 1.5, paddingTop: 16 },
   ranking: { flexGrow: 1.4, minHeight: 166, paddingBottom: 2 },
   notions: { flexGrow: 1, minHeight: 150 },

@@ -8,6 +8,7 @@ import { LessonItemsBlock } from '#/views/catalogue/lessons/rows/LessonItemsBloc
 import { GridSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { useScreenClass } from './useScreenClass';
 
@@ -46,5 +47,5 @@ export function LessonFinishRecommandations({ lessonId, relatedLessons }: { less
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 12 },
   title: { marginVertical: 20, paddingHorizontal: 20, fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
-  lesson: { marginBottom: 12, paddingHorizontal: 12, borderRadius: 12, backgroundColor: 'white' },
+  lesson: { marginBottom: 12, paddingHorizontal: 12, borderRadius: 12, backgroundColor: white },
 });

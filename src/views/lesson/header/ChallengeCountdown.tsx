@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { ProgressBar } from '#/views/components/progress/ProgressBar';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
+import { white } from '#/views/components/theme/palette';
 
 type Props = { lesson: Lesson; design: Design; challenge: IChallenge };
 
@@ -55,5 +56,5 @@ const secondsLeft = ({ start, duration }: IChallenge, now: number) => Math.round
 const styles = StyleSheet.create({
   strip: { height: 15, justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.positive },
   bar: { position: 'absolute', height: 15, backgroundColor: 'transparent' },
-  text: { fontSize: 12, textAlign: 'center', color: '#fff' },
+  text: { fontSize: 12, textAlign: 'center', color: white },
 });

@@ -7,6 +7,7 @@ import type { Design } from '#/models/design/design';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { lineIcon } from '#/views/components/icons/icon';
 import { colors } from '#/views/components/theme/colors';
+import { white } from '#/views/components/theme/palette';
 
 export const ANIM_TYPES = { SUCCESS: 'success', FAIL: 'fail', NEUTRAL: 'neutral' } as const;
 
@@ -74,7 +75,7 @@ export function QuizzResultAnimation({ type, design }: { type: Verdict; design: 
           },
         ]}
       >
-        <Icon fill="#fff" style={styles.icon} />
+        <Icon fill={white} style={styles.icon} />
       </Animated.View>
     </View>
   );
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 80,
     borderWidth: 6,
-    borderColor: '#fff',
+    borderColor: white,
   },
   icon: { width: 92, height: 92 },
   spark: { position: 'absolute', width: 8, height: 26, borderRadius: 4, backgroundColor: colors.energized },

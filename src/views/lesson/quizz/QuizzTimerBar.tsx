@@ -5,6 +5,7 @@ import { FAST_DELAY_MS, READ_DELAY_MS, SUPERFAST_DELAY_MS } from '#/models/progr
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { colors } from '#/views/components/theme/colors';
+import { groove } from '#/views/components/theme/palette';
 
 type Props = {
   /** Milliseconds, counted from when the bar is mounted. */
@@ -58,6 +59,6 @@ export function QuizzTimerBar({ maxDelay, onAnimationCompleted, maxWidth }: Prop
 }
 
 const styles = StyleSheet.create({
-  strip: { width: '100%', height: 10, overflow: 'hidden', backgroundColor: '#ccc' },
+  strip: { width: '100%', height: 10, overflow: 'hidden', backgroundColor: groove },
   bar: { height: 10 },
 });

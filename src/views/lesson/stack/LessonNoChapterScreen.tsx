@@ -5,6 +5,7 @@ import { closeLesson } from '#/navigation/actions/lesson';
 import { useAppDispatch } from '#/store/hooks';
 import { GridSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';
+import { bodyText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { LessonPlayerHeader } from '../header/LessonPlayerHeader';
 import { useMissingLesson } from './useMissingLesson';
@@ -28,7 +29,7 @@ export function LessonNoChapterScreen({ lesson }: { lesson: Lesson | undefined }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: white },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  text: { fontSize: 16, color: '#232323', textTransform: 'capitalize' },
+  text: { fontSize: 16, color: bodyText, textTransform: 'capitalize' },
 });

@@ -9,6 +9,7 @@ import { getFirstUncompleteChapterIndex } from '#/models/lessons/progression';
 import { goToChapter } from '#/navigation/actions/lesson';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { white } from '#/views/components/theme/palette';
 import { LessonHeader } from '../header/LessonHeader';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { ChapterCarousel } from './ChapterCarousel';
@@ -54,4 +55,4 @@ export function LessonSummaryScreen() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: white } });

@@ -9,7 +9,7 @@ import UsersRound from 'lucide-react-native/icons/users-round';
 import { type Translate, translate } from '#/i18n/translate';
 import type { ProfileStatKey } from '#/models/profile/profilePage';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
-import { darkGrey500, kelvoraBlue500, kelvoraYellow500 } from '#/views/components/theme/palette';
+import { darkGrey500, kelvoraBlue500, kelvoraYellow500, softAlertColor } from '#/views/components/theme/palette';
 
 // The server may send statistics that this version does not know, hence the keys of any text.
 
@@ -43,12 +43,12 @@ export const USER_PROFILE_STATS_ICONS: Readonly<Record<string, IconComponent>> =
 } satisfies Record<ProfileStatKey, IconComponent>;
 
 export const USER_PROFILE_STATS_COLORS: Readonly<Record<string, string>> = {
-  nbrOfInteractions: '#E96768',
+  nbrOfInteractions: softAlertColor,
   nbrOfCapsuleDone: '#4BB543',
   nbrOfActiveDays: kelvoraBlue500,
   nbrOfPoints: kelvoraYellow500,
   nbrOfCreatedTips: kelvoraYellow500,
   nbrOfCreatedLessons: kelvoraBlue500,
   nbrOfViews: '#4BB543',
-  nbrOfContentInteractions: '#E96768',
+  nbrOfContentInteractions: softAlertColor,
 } satisfies Record<ProfileStatKey, string>;

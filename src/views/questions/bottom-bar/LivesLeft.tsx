@@ -6,6 +6,7 @@ import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/a
 import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
+import { black } from '#/views/components/theme/palette';
 
 const HeartIcon = lineIcon(Heart, { solid: true });
 
@@ -50,7 +51,7 @@ function useBump(lifeLeft: number) {
 const styles = StyleSheet.create({
   lives: { alignItems: 'center', gap: 2, pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  text: { fontSize: 13, fontWeight: 'bold', color: 'black' },
+  text: { fontSize: 13, fontWeight: 'bold', color: black },
   count: { fontSize: 15 },
   heart: { width: 20, height: 20 },
 });

@@ -4,6 +4,7 @@ import { halfLuminance } from '#/models/design/colors';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { divider, inactive } from '#/views/components/theme/palette';
 
 type Props = { mainColor: string; mainColorText: string; onPress: () => void; disabled?: boolean };
 
@@ -11,13 +12,13 @@ const HIT_SLOP = { top: 12, bottom: 12, left: 15, right: 15 };
 
 export function ValidateButton({ mainColor, mainColorText, onPress, disabled }: Props) {
   const t = useTranslation();
-  const borderColor = disabled ? '#d6d5d5' : halfLuminance(mainColor);
+  const borderColor = disabled ? inactive : halfLuminance(mainColor);
 
   // The button dims over a disc of its own, or the bar's edge would show through it.
   return (
     <View style={[styles.disc, { backgroundColor: mainColorText }, !disabled && elevationStyles.lvl5]}>
       <Touchable disabled={disabled} hitSlop={HIT_SLOP} onPress={onPress} style={[styles.button, { borderColor }]}>
-        <Text numberOfLines={1} style={[styles.label, { color: disabled ? '#ededed' : mainColor }]}>
+        <Text numberOfLines={1} style={[styles.label, { color: disabled ? divider : mainColor }]}>
           {t('global-user:lesson.chapter.button.validate')}
         </Text>
       </Touchable>

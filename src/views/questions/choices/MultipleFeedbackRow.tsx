@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Design } from '#/models/design/design';
 import type { Choice } from '#/models/quizz/question';
 import { Text } from '#/views/components/text/Text';
+import { black } from '#/views/components/theme/palette';
 import { AnswerMark } from '../feedback/AnswerMark';
 import { ChoicePicture } from './items/ChoicePicture';
 
@@ -22,5 +23,5 @@ const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 8, paddingVertical: 4 },
   centred: { justifyContent: 'center' },
   picture: { width: 100, height: 100 },
-  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: 'black' },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: black },
 });

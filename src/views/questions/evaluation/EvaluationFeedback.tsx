@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getAnsweredChoiceSurvey } from '#/models/quizz/rules/choices';
 import { Text } from '#/views/components/text/Text';
+import { black } from '#/views/components/theme/palette';
 import { AnswerMark } from '../feedback/AnswerMark';
 import { TitledFeedback } from '../feedback/TitledFeedback';
 import type { FeedbackProps } from '../questionProps';
@@ -19,5 +20,5 @@ export function EvaluationFeedback(props: FeedbackProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
-  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: 'black' },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: black },
 });

@@ -3,6 +3,7 @@ import CircleDot from 'lucide-react-native/icons/circle-dot';
 import { StyleSheet, View } from 'react-native';
 import type { Design } from '#/models/design/design';
 import { lineIcon } from '#/views/components/icons/icon';
+import { white } from '#/views/components/theme/palette';
 import { RIGHT_ANSWER_COLOR } from './verdicts';
 
 const CheckIcon = lineIcon(Check, { strokeWidth: 3.5 });
@@ -13,7 +14,7 @@ export function AnswerMark({ isNeutral, design }: { isNeutral?: boolean; design:
   if (isNeutral) return <NeutralIcon fill={design.mainColor} style={styles.mark} />;
   return (
     <View style={[styles.mark, styles.disc]}>
-      <CheckIcon fill="white" style={styles.check} />
+      <CheckIcon fill={white} style={styles.check} />
     </View>
   );
 }

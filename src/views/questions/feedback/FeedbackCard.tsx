@@ -9,6 +9,7 @@ import type { Maybe } from '#/models/types';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { black, white } from '#/views/components/theme/palette';
 import { MarkdownRenderer } from '#/views/content/markdown/MarkdownRenderer';
 import { FocusArea } from '../frame/FocusArea';
 import { ReadingScrollView } from '../frame/ReadingScrollView';
@@ -55,7 +56,7 @@ export function FeedbackCard(props: Props) {
     else props.onNext?.();
   });
 
-  const turnButton = { bgColor: 'white', textColor: 'black' };
+  const turnButton = { bgColor: white, textColor: black };
   const turnStyle = [styles.turn, { borderColor: design.mainColor }];
 
   return (
@@ -113,7 +114,7 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   stage: { flex: 1, justifyContent: 'center' },
   faces: { flex: 1, maxHeight: 600 },
-  face: { borderRadius: 10, backgroundColor: 'white', ...elevationStyles.lvl3 },
+  face: { borderRadius: 10, backgroundColor: white, ...elevationStyles.lvl3 },
   fill: { flex: 1 },
   explanation: { padding: 16 },
   turn: { alignSelf: 'center', width: 160, height: 30, borderRadius: 15, borderWidth: 1 },

@@ -3,6 +3,7 @@ import type { Answer } from '#/models/quizz/answer';
 import type { Question } from '#/models/quizz/question';
 import { isAnswerValid, isQuestionAnswered, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
 import type { Maybe } from '#/models/types';
+import { inactive, white, wrongColor } from '#/views/components/theme/palette';
 
 export const RIGHT_ANSWER_COLOR = '#00D793';
 
@@ -26,6 +27,6 @@ export function judgeAnswer(question: Question, answer: Maybe<Answer>) {
   return { isNeutral, isValid: isNeutral || isAnswerValid(question, answer) };
 }
 
-const GREY = { bgColor: '#D6D5D5', textColor: '#515871' };
-const GREEN = { bgColor: RIGHT_ANSWER_COLOR, textColor: 'white' };
-const RED = { bgColor: '#ea212e', textColor: 'white' };
+const GREY = { bgColor: inactive, textColor: '#515871' };
+const GREEN = { bgColor: RIGHT_ANSWER_COLOR, textColor: white };
+const RED = { bgColor: wrongColor, textColor: white };

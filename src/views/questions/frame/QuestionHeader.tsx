@@ -3,6 +3,7 @@ import type { Design } from '#/models/design/design';
 import { QUESTION_TYPES, type Question } from '#/models/quizz/question';
 import { selectAnswerImage } from '#/models/quizz/rules/questionImages';
 import { AspectRatioView } from '#/views/components/images/AspectRatioView';
+import { pictureBackground } from '#/views/components/theme/palette';
 import { ImageWithZoom } from '#/views/content/zoom/ImageWithZoom';
 import { QuestionTitleText } from './QuestionTitleText';
 
@@ -31,6 +32,6 @@ export function QuestionHeader({ question, design, isActive }: Props) {
 
 const styles = StyleSheet.create({
   header: { width: '100%', alignItems: 'center', justifyContent: 'center' },
-  pictureBox: { width: '100%', overflow: 'hidden', backgroundColor: '#f3f3f3' },
+  pictureBox: { width: '100%', overflow: 'hidden', backgroundColor: pictureBackground },
   picture: { width: '100%', height: '100%' },
 });

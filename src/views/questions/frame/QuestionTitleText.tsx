@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Design } from '#/models/design/design';
 import { memo } from '#/models/helpers/memo';
+import { authoredText } from '#/views/components/theme/palette';
 import { MarkdownRenderer } from '#/views/content/markdown/MarkdownRenderer';
 import type { RenderRules } from '#/views/content/markdown/ruleTypes';
 
@@ -38,7 +39,7 @@ const TITLE_RULES: RenderRules = { paragraph: (_node, children) => children };
 const titleStyles = memo(
   (color: string) =>
     ({
-      root: { width: '100%', margin: 0, color: '#383838' },
+      root: { width: '100%', margin: 0, color: authoredText },
       textGroup: { textAlign: 'center' },
       text: {
         width: '100%',

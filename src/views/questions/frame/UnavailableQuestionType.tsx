@@ -9,7 +9,7 @@ import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { lineIcon } from '#/views/components/icons/icon';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';
 import { Text } from '#/views/components/text/Text';
-import { kelvoraYellow500 } from '#/views/components/theme/palette';
+import { kelvoraYellow500, white } from '#/views/components/theme/palette';
 
 const WarningIcon = lineIcon(TriangleAlert);
 
@@ -39,7 +39,7 @@ function UpdateNotice({ design, platform }: { design: Design; platform: StorePla
       <Text style={styles.text}>{t('global-user:lesson.chapter.quizz.unavailableQuestionType.descriptionTwo')}</Text>
       <RoundedButton
         text={t('global-user:newAppVersionAvailableUpdateButton')}
-        textColor="white"
+        textColor={white}
         bgColor={design.mainColor}
         onPress={() => openUrl(storeUrl)}
       />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 
 /** One raised line of a session's results. The viewer's own has a border, in `markColor`. */
 export function ResultRow({ markColor, children }: { markColor?: string; children: ReactNode }) {
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 12,
     borderRadius: 5,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...elevationStyles.lvl4,
   },
   marked: { borderWidth: 2, padding: 10 },

@@ -3,6 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { isTimeoutAnswer } from '#/models/quizz/rules/answerChecks';
 import { getCorrectChoiceTrueFalse } from '#/models/quizz/rules/choices';
 import { Text } from '#/views/components/text/Text';
+import { black, secondaryText } from '#/views/components/theme/palette';
 import { CorrectionLine } from '../feedback/CorrectionLine';
 import { TitledFeedback } from '../feedback/TitledFeedback';
 import { judgeAnswer } from '../feedback/verdicts';
@@ -21,7 +22,7 @@ export function TrueFalseFeedback(props: FeedbackProps) {
       {!isValid && <CorrectionLine />}
       {!hasNoOpinion && (
         <View style={styles.side}>
-          <Icon fill="black" style={styles.icon} />
+          <Icon fill={black} style={styles.icon} />
           <Text style={styles.label}>{t(labelKey)}</Text>
         </View>
       )}
@@ -32,5 +33,5 @@ export function TrueFalseFeedback(props: FeedbackProps) {
 const styles = StyleSheet.create({
   side: { alignItems: 'center', gap: 8 },
   icon: { width: 40, height: 40 },
-  label: { fontSize: 16, fontWeight: 'bold', color: '#4A4A4A' },
+  label: { fontSize: 16, fontWeight: 'bold', color: secondaryText },
 });

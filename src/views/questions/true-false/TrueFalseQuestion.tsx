@@ -5,6 +5,7 @@ import type { Question } from '#/models/quizz/question';
 import { selectAnswerImage } from '#/models/quizz/rules/questionImages';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { BAR_HEIGHT } from '../bottom-bar/barSizes';
 import { QuestionTitleText } from '../frame/QuestionTitleText';
 import { ReadingScrollView } from '../frame/ReadingScrollView';
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     margin: '4%',
     paddingBottom: 12,
     borderRadius: 10,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...elevationStyles.lvl3,
   },
   statement: { justifyContent: 'center' },

@@ -13,7 +13,7 @@ import { ModalLayer } from '#/views/components/modals/ModalLayer';
 import { SearchField } from '#/views/components/search/SearchField';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey500, white } from '#/views/components/theme/palette';
 import { RankingItemList, type RankingListProps } from '../RankingItemList';
 
 type Props = RankingListProps & { onClose: () => void; onSearch?: (text: string) => void };
@@ -89,8 +89,8 @@ export function RankingModal({ rankings, onClose, onSearch, ...list }: Props) {
 const ICON = { fill: darkGrey500, hitSlop: 10, iconStyle: { width: 18, height: 18 } };
 
 const styles = StyleSheet.create({
-  modal: { backgroundColor: 'white' },
-  header: { zIndex: 1, height: 50, justifyContent: 'center', padding: 10, backgroundColor: 'white' },
+  modal: { backgroundColor: white },
+  header: { zIndex: 1, height: 50, justifyContent: 'center', padding: 10, backgroundColor: white },
   searching: { paddingRight: 50 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
   close: { position: 'absolute', top: 6, left: 8, padding: 10 },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { LoginButtonStyles } from '#/models/launch/loginOverrides';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { loginButtonBackground } from '#/views/components/theme/palette';
 
 export type ChoiceLook = { loginLabel: string; loginStyles?: LoginButtonStyles };
 
@@ -20,5 +21,5 @@ export function ChoiceButton({ loginLabel, loginStyles, onPress }: ChoiceLook & 
 }
 
 const styles = StyleSheet.create({
-  button: { width: 280, height: 55, marginVertical: 10, paddingHorizontal: 16, backgroundColor: '#f2f2f2' },
+  button: { width: 280, height: 55, marginVertical: 10, paddingHorizontal: 16, backgroundColor: loginButtonBackground },
 });

@@ -2,6 +2,7 @@ import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { veil70 } from '#/views/components/theme/palette';
 
 export function LoginBackArrow({ onPress }: { onPress: () => void }) {
   const t = useTranslation();
@@ -29,6 +30,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 15,
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: veil70,
   },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Button } from '#/views/components/buttons/Button';
+import { black, loginButtonBackground } from '#/views/components/theme/palette';
 import type { LoginStep } from '../flow/loginState';
 
 type Props = { currentStep: Exclude<LoginStep, 'external-login'>; loading?: boolean; validate: () => void };
@@ -20,8 +21,8 @@ export function LoginNextButton({ currentStep, loading, validate }: Props) {
       <Button
         label={t(LABELS[currentStep])}
         isLoading={loading}
-        bgColor="#f2f2f2"
-        textColor="#000"
+        bgColor={loginButtonBackground}
+        textColor={black}
         textStyle={styles.label}
         customStyle={styles.button}
         onPress={validate}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { Text } from '#/views/components/text/Text';
+import { veil85 } from '#/views/components/theme/palette';
 import { UnderlinedField, type UnderlinedFieldProps } from './UnderlinedField';
 
 /** A field whose label stands in it while it is empty, and rises above it to make room. */
@@ -32,5 +33,5 @@ export function FloatingLabelField({ label, ...field }: UnderlinedFieldProps & {
 const styles = StyleSheet.create({
   root: { paddingTop: 22 },
   holder: { position: 'absolute', left: 0, top: 30, transformOrigin: 'left center', pointerEvents: 'none' },
-  label: { fontSize: 18, lineHeight: 24, color: 'rgba(255, 255, 255, 0.85)' },
+  label: { fontSize: 18, lineHeight: 24, color: veil85 },
 });

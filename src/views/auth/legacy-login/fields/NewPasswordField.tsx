@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PasswordMinimums } from '#/models/auth/legacyLoginRules';
 import { brighten } from '#/models/design/colors';
+import { white } from '#/views/components/theme/palette';
 import { PasswordEyeButton } from '../../password/PasswordEyeButton';
 import { PasswordInfos, PasswordInfosButton } from './PasswordInfos';
 import { StrengthMeter } from './StrengthMeter';
@@ -51,7 +52,7 @@ export function NewPasswordField({
         onChangeText={(text) => updatePassword(text.trimStart())}
         onSubmitEditing={validate}
         accessory={
-          <PasswordEyeButton isRevealed={showPassword} color="#fff" onPress={() => setShowPassword(!showPassword)} />
+          <PasswordEyeButton isRevealed={showPassword} color={white} onPress={() => setShowPassword(!showPassword)} />
         }
       />
       <View style={styles.row}>

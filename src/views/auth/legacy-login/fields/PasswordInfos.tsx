@@ -8,7 +8,7 @@ import { Button } from '#/views/components/buttons/Button';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
 import { Text } from '#/views/components/text/Text';
-import { darkBlue500 } from '#/views/components/theme/palette';
+import { darkBlue500, scrim, white } from '#/views/components/theme/palette';
 
 type Props = { minPasswordLength: number; color?: string; onClose: () => void };
 
@@ -58,7 +58,7 @@ export function PasswordInfosButton({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       customWrapperStyle={styles.opener}
     >
-      <CircleQuestionMark size={20} color="#fff" aria-hidden />
+      <CircleQuestionMark size={20} color={white} aria-hidden />
     </AccessibleTouchable>
   );
 }
@@ -69,9 +69,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: scrim,
   },
-  card: { width: '100%', maxWidth: 400, gap: 16, padding: 24, borderRadius: 20, backgroundColor: '#fff' },
+  card: { width: '100%', maxWidth: 400, gap: 16, padding: 24, borderRadius: 20, backgroundColor: white },
   text: { fontSize: 15, lineHeight: 23, color: darkBlue500 },
   button: { width: '100%' },
   opener: { alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 import { usePasswordStrength } from '../../password/passwordStrength';
 
 type Props = { password: string; minLength: number; barColor: string };
@@ -27,6 +28,6 @@ const styles = StyleSheet.create({
   root: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   bar: { flex: 1 },
   track: { height: 6, backgroundColor: 'rgba(0, 0, 0, 0.25)' },
-  chip: { minWidth: 110, paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12, backgroundColor: '#fff' },
+  chip: { minWidth: 110, paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12, backgroundColor: white },
   label: { fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
 });

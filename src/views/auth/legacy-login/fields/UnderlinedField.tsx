@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Animated, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { veil60, white } from '#/views/components/theme/palette';
 
 export type UnderlinedFieldProps = TextInputProps & {
   ref?: Ref<TextInput>;
@@ -25,8 +26,8 @@ export function UnderlinedField({ accessory, onFocusChange, ...input }: Underlin
           autoCorrect={false}
           spellCheck={false}
           blurOnSubmit={false}
-          selectionColor="rgba(255, 255, 255, 0.6)"
-          placeholderTextColor="#fff"
+          selectionColor={veil60}
+          placeholderTextColor={white}
           underlineColorAndroid="transparent"
           {...input}
           onFocus={() => setFocused(true)}
@@ -50,10 +51,10 @@ const styles = StyleSheet.create({
     height: 40,
     padding: 0,
     fontSize: 18,
-    color: '#fff',
+    color: white,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
   line: { height: 2, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
-  light: { flex: 1, backgroundColor: '#fff' },
+  light: { flex: 1, backgroundColor: white },
 });

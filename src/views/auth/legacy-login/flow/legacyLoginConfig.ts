@@ -1,6 +1,7 @@
 import { DEFAULT_MINIMUMS } from '#/models/auth/legacyLoginRules';
 import { isCompanyLoginType, LOGIN_TYPES } from '#/models/auth/loginTypes';
 import type { LoginConfig } from '#/models/launch/appCreationParams';
+import { passwordAccent } from '#/views/components/theme/palette';
 
 export const DEFAULT_LOGIN_COLOR = '#26B2CF';
 
@@ -10,7 +11,7 @@ export type LegacyLoginConfig = ReturnType<typeof toLegacyLoginConfig>;
 export function toLegacyLoginConfig(given: LoginConfig = {}) {
   const isCompanyLogin = isCompanyLoginType(given.type);
   return {
-    passwordColor: '#F4B02C',
+    passwordColor: passwordAccent,
     createColor: '#29ab67',
     loginColor: DEFAULT_LOGIN_COLOR,
     outsiderStyle: {},

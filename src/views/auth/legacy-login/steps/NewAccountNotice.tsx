@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 
 export function NewAccountNotice({ email, minHeight = 65 }: { email: string; minHeight?: number }) {
   const t = useTranslation();
@@ -13,6 +14,6 @@ export function NewAccountNotice({ email, minHeight = 65 }: { email: string; min
 }
 
 const styles = StyleSheet.create({
-  notice: { fontSize: 20, lineHeight: 26, textAlign: 'center', color: '#fff' },
+  notice: { fontSize: 20, lineHeight: 26, textAlign: 'center', color: white },
   email: { fontWeight: 'bold' },
 });

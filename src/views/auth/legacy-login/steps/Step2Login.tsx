@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { Text } from '#/views/components/text/Text';
-import { darkBlue500 } from '#/views/components/theme/palette';
+import { darkBlue500, white } from '#/views/components/theme/palette';
 import { PasswordEyeButton } from '../../password/PasswordEyeButton';
 import { FloatingLabelField } from '../fields/FloatingLabelField';
 import { useFocusWhen } from '../fields/useFocusWhen';
@@ -52,7 +52,7 @@ export function Step2Login({
         onSubmitEditing={validate}
         accessory={
           password !== '' && (
-            <PasswordEyeButton isRevealed={showPassword} color="#fff" onPress={() => setShowPassword(!showPassword)} />
+            <PasswordEyeButton isRevealed={showPassword} color={white} onPress={() => setShowPassword(!showPassword)} />
           )
         }
       />
@@ -74,8 +74,8 @@ export function Step2Login({
 
 const styles = StyleSheet.create({
   help: { marginTop: 10, paddingVertical: 8, gap: 2 },
-  refusal: { borderRadius: 10, backgroundColor: '#fff' },
+  refusal: { borderRadius: 10, backgroundColor: white },
   refusalText: { fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: darkBlue500 },
-  link: { fontSize: 14, lineHeight: 24, textAlign: 'center', textDecorationLine: 'underline', color: '#fff' },
+  link: { fontSize: 14, lineHeight: 24, textAlign: 'center', textDecorationLine: 'underline', color: white },
   redLink: { color: '#ff0000' },
 });

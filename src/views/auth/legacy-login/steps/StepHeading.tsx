@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 
 /** A line between the logo and a step's field. It takes no room of the step's own. */
 export function StepHeading({ children }: { children: string }) {
@@ -18,6 +19,6 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     fontWeight: '600',
     textAlign: 'center',
-    color: '#fff',
+    color: white,
   },
 });

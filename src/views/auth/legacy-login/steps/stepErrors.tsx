@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PasswordMinimums } from '#/models/auth/legacyLoginRules';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 
 export function StepError({ children, style }: { children: string; style?: StyleProp<TextStyle> }) {
   return (
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     fontSize: 13,
     textAlign: 'center',
     color: '#d90000',
-    backgroundColor: '#fff',
+    backgroundColor: white,
   },
   small: { fontSize: 11, lineHeight: 15 },
 });

@@ -14,6 +14,7 @@ import {
   darkBlue500,
   kelvoraBlue500,
   kelvoraPink500,
+  white,
 } from '#/views/components/theme/palette';
 import { CguAcceptRow } from './CguAcceptRow';
 import { CguContentText } from './CguContentText';
@@ -144,14 +145,14 @@ const styles = StyleSheet.create({
   loader: { height: 180, backgroundColor: 'transparent' },
   info: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', textAlign: 'center', color: darkBlue500 },
   failure: { marginVertical: 16, color: kelvoraPink500 },
-  box: { borderWidth: 1, borderColor: darkBlue200, borderRadius: 15, overflow: 'hidden', backgroundColor: '#fff' },
+  box: { borderWidth: 1, borderColor: darkBlue200, borderRadius: 15, overflow: 'hidden', backgroundColor: white },
   unread: {
     position: 'absolute',
     right: 6,
     bottom: 6,
     padding: 4,
     borderRadius: 12,
-    backgroundColor: '#fff',
+    backgroundColor: white,
     pointerEvents: 'none',
   },
   button: { height: 50 },

@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { black } from '#/views/components/theme/palette';
 
 /** A ruled sheet with a tick. */
-export function CguPicto({ fill = '#000', style }: { fill?: string; style?: StyleProp<ViewStyle> }) {
+export function CguPicto({ fill = black, style }: { fill?: string; style?: StyleProp<ViewStyle> }) {
   return (
     <Svg
       viewBox="0 0 85 120"

@@ -9,7 +9,7 @@ import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHa
 import { lineIcon } from '#/views/components/icons/icon';
 import { hitslop } from '#/views/components/theme/accessibility';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { darkGrey100, darkGrey300 } from '#/views/components/theme/palette';
+import { darkGrey100, darkGrey300, white } from '#/views/components/theme/palette';
 import { ClickOutsideView } from './ClickOutsideView';
 import { LessonActionModal } from './LessonActionModal';
 import { LessonActionsList } from './LessonActionsList';
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: darkGrey100,
     borderRadius: 6,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...elevationStyles.lvl2,
   },
 });

@@ -10,6 +10,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import { type HoverProps, withHoverEvent } from '#/views/components/buttons/withHoverEvent';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
+import { bodyText } from '#/views/components/theme/palette';
 import { type LessonActionKind, useLessonActions } from './useLessonActions';
 
 export const ITEM_HEIGHT = 48;
@@ -52,7 +53,7 @@ type RowProps = HoverProps & { kind: LessonActionKind; small?: boolean; hoverCol
 function Row({ kind, small, hoverColor, isHover, onPress }: RowProps) {
   const t = useTranslation();
   const { Icon, label } = LOOKS[kind];
-  const color = (isHover && hoverColor) || '#232323';
+  const color = (isHover && hoverColor) || bodyText;
   const sizes = small ? smallSizes : normalSizes;
   return (
     <Touchable onPress={onPress} style={[styles.row, sizes.row]}>

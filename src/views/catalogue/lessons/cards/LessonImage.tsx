@@ -7,6 +7,7 @@ import type { ById } from '#/models/types';
 import { useScaleAnimation } from '#/views/components/animation/triggeredAnimations';
 import { LessonPreviewImage } from '#/views/components/images/LessonPreviewImage';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { veil80, white } from '#/views/components/theme/palette';
 import { LessonRatingsLine } from '../info/infoLines';
 import { LockedContentIcon } from '../lessonIcons';
 import { CategoryChipList } from './CategoryChipList';
@@ -47,7 +48,7 @@ export function LessonImage(props: Props) {
       )}
       {props.isLocked && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <LockedContentIcon fill="rgba(255, 255, 255, 0.8)" style={styles.lock} />
+          <LockedContentIcon fill={veil80} style={styles.lock} />
         </View>
       )}
     </View>
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderRadius: 9,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...elevationStyles.lvl1,
   },
   rating: { fontSize: 10 },

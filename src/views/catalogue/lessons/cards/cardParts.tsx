@@ -7,7 +7,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import type { HoverProps } from '#/views/components/buttons/withHoverEvent';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey300, darkGrey500, white } from '#/views/components/theme/palette';
 import type { LessonPressHandler } from '../useOpenLesson';
 
 export type LessonCardProps = HoverProps & {
@@ -35,7 +35,7 @@ export function CardTitle({ title, onPress, style, numberOfLines }: TitleProps) 
 }
 
 export const cardStyles = StyleSheet.create({
-  surface: { borderRadius: 8, backgroundColor: 'white', ...elevationStyles.lvl3 },
+  surface: { borderRadius: 8, backgroundColor: white, ...elevationStyles.lvl3 },
   row: { flexDirection: 'row', gap: 12, padding: 10 },
   column: { flex: 1 },
   title: { fontWeight: 'bold', color: darkGrey500 },

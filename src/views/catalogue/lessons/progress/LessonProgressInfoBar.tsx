@@ -3,7 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isBattle, isSessionLesson } from '#/models/lessons/lessonFields';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
-import { kelvoraBlue500, newNeutral00 } from '#/views/components/theme/palette';
+import { kelvoraBlue500, newNeutral00, white } from '#/views/components/theme/palette';
 import { LessonDurationLine, LessonScoreLine, LessonSessionLine } from '../info/infoLines';
 import { OpenIcon } from '../lessonIcons';
 import { type LessonPressHandler, useOpenLesson } from '../useOpenLesson';
@@ -42,7 +42,7 @@ function FullBar({ lesson, onPress, style }: Props) {
         accessibilityLabel={t('global-user:start')}
         Icon={OpenIcon}
         iconPosition="right"
-        iconColor="white"
+        iconColor={white}
         iconStyle={styles.buttonIcon}
         bgColor={kelvoraBlue500}
         btnStyle={styles.button}

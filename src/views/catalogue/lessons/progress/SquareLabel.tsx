@@ -1,12 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 
 type Props = { label: string; color: string; inverted?: boolean; style?: StyleProp<ViewStyle> };
 
 export function SquareLabel({ label, color, inverted, style }: Props) {
   return (
     <View style={[styles.box, { borderColor: color }, inverted && { backgroundColor: color }, style]}>
-      <Text numberOfLines={1} style={[styles.label, { color: inverted ? 'white' : color }]}>
+      <Text numberOfLines={1} style={[styles.label, { color: inverted ? white : color }]}>
         {label}
       </Text>
     </View>

@@ -4,7 +4,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonProgression } from '#/models/lessons/progression';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey500, white } from '#/views/components/theme/palette';
 import { BattleIcon } from '../lessonIcons';
 import { getLessonProgressionInfos } from '../lessonLabels';
 import { SquareLabel } from './SquareLabel';
@@ -14,7 +14,7 @@ type Props = { lesson: Lesson; style?: StyleProp<ViewStyle> };
 export function LessonBattleSquare({ style }: Pick<Props, 'style'>) {
   return (
     <View style={[styles.battle, style]}>
-      <BattleIcon fill="white" style={styles.battleIcon} />
+      <BattleIcon fill={white} style={styles.battleIcon} />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { getLessonImage } from '#/models/lessons/lessonFields';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey500 } from '#/views/components/theme/palette';
+import { darkGrey500, divider } from '#/views/components/theme/palette';
 import { LessonActionModal } from '../actions/LessonActionModal';
 import { LessonTypeLine } from '../info/LessonTypeLine';
 import { type LessonPressHandler, useOpenLesson } from '../useOpenLesson';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   picture: { width: 46, height: 46, borderRadius: 8 },
   smallPicture: { width: 22, height: 22, borderRadius: 4 },
   texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 4 },
-  bordered: { borderBottomWidth: 1, borderColor: '#EDEDED' },
+  bordered: { borderBottomWidth: 1, borderColor: divider },
   title: { fontSize: 13, lineHeight: 15, fontWeight: 'bold', color: darkGrey500 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -10,7 +10,7 @@ import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { SessionIndicatorIcon } from '#/views/components/icons/SessionIndicatorIcon';
 import { Text } from '#/views/components/text/Text';
-import { dangerousRed500, darkGrey100, validationGreen500 } from '#/views/components/theme/palette';
+import { bodyText, dangerousRed500, darkGrey100, validationGreen500, white } from '#/views/components/theme/palette';
 import { BattleIcon, CodeActivationIcon, SuccessIcon } from '../lessonIcons';
 import { useReadableDuration } from '../useReadableDuration';
 
@@ -25,7 +25,7 @@ export function LessonStatusCircle(props: Props) {
   if (lessonNeedCodeActivation(lesson)) {
     return (
       <Circle size={size} style={styles.locked}>
-        <CodeActivationIcon fill="white" style={half} />
+        <CodeActivationIcon fill={white} style={half} />
       </Circle>
     );
   }
@@ -94,9 +94,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: darkGrey100,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
-  locked: { borderColor: '#232323', backgroundColor: '#232323' },
+  locked: { borderColor: bodyText, backgroundColor: bodyText },
   success: { borderColor: validationGreen500 },
   failure: { borderColor: dangerousRed500 },
   fill: { position: 'absolute', left: 0, right: 0, bottom: 0 },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { emptyStar } from '#/views/components/theme/palette';
 import { RatingIcon } from '../lessonIcons';
 
 type Props = {
@@ -16,7 +17,7 @@ type Props = {
 };
 
 export function StarRatingBar(props: Props) {
-  const { nbrOfStars = 5, starSize = 20, fullStarColor, emptyStarColor = '#e0e0e0', onPress } = props;
+  const { nbrOfStars = 5, starSize = 20, fullStarColor, emptyStarColor = emptyStar, onPress } = props;
   const fullStars = Math.round(props.rating ?? 0) || 0;
   const positions = Array.from({ length: nbrOfStars }, (_, index) => index + 1);
   const drawStar = (position: number) => (

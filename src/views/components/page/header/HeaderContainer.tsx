@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { headerHeight } from '#/models/app-context/screenClasses';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '../../theme/palette';
 
 type Props = { noElevation?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
@@ -16,7 +17,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',
-    backgroundColor: '#fff',
+    backgroundColor: white,
     zIndex: 6,
   },
 });

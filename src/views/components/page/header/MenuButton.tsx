@@ -7,6 +7,7 @@ import { hideSearch } from '#/services/app-context/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { AccessibleTouchable } from '#/views/components/buttons/AccessibleTouchable';
 import { CountBadge } from '#/views/components/page/CountBadge';
+import { alertColor, white } from '../../theme/palette';
 import { MenuIcon } from './MenuIcon';
 
 type Props = {
@@ -38,7 +39,7 @@ export function MenuButton({ design, style, pastilleStyle, invertedColors }: Pro
       <View style={styles.icon}>
         <MenuIcon fill={invertedColors ? design.mainColorText : design.mainColor} style={styles.icon} />
         {waiting > 0 && (
-          <CountBadge number={waiting} color="red" textColor="white" style={[styles.count, pastilleStyle]} />
+          <CountBadge number={waiting} color={alertColor} textColor={white} style={[styles.count, pastilleStyle]} />
         )}
       </View>
     </AccessibleTouchable>

@@ -1,8 +1,9 @@
 import Svg, { Rect } from 'react-native-svg';
 import { IconBox, type IconProps } from '#/views/components/icons/icon';
+import { signAccent } from '../../theme/palette';
 
 const BARS = [
-  { y: 0, color: '#44C1C8' },
+  { y: 0, color: signAccent },
   { y: 7.537, color: '#E6686B' },
   { y: 15.075, color: '#FAAE31' },
 ];

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '#/views/components/text/Text';
+import { bodyText } from '../../theme/palette';
 
 const SIDE_WIDTH = 60;
 
@@ -25,6 +26,6 @@ export function HeaderSpacer() {
 }
 
 const styles = StyleSheet.create({
-  title: { flex: 1, textAlign: 'center', fontSize: 18, letterSpacing: -0.25, color: '#232323' },
+  title: { flex: 1, textAlign: 'center', fontSize: 18, letterSpacing: -0.25, color: bodyText },
   spacer: { width: SIDE_WIDTH, height: '100%' },
 });

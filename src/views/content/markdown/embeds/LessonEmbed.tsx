@@ -6,6 +6,7 @@ import type { Id } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
 import { LessonItem } from '#/views/catalogue/lessons/rows/LessonItem';
 import { createElevationStyle } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { BlockEmbedWrapper } from './BlockEmbedWrapper';
 
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     paddingVertical: 4,
     borderRadius: 5,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...createElevationStyle(2),
   },
 });

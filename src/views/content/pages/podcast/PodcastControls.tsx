@@ -5,6 +5,7 @@ import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/a
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../../media/AnimatedIconButton';
 import { formatTime } from '../../media/formatTime';
 import { MediaPlayIcon } from '../../media/MediaPlayIcon';
@@ -122,5 +123,5 @@ const styles = StyleSheet.create({
   toggle: { width: 80, height: 80 },
   playIcon: { width: 58, height: 58, marginLeft: 10 },
   pauseIcon: { width: 40, height: 40 },
-  loader: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white', pointerEvents: 'none' },
+  loader: { alignItems: 'center', justifyContent: 'center', backgroundColor: white, pointerEvents: 'none' },
 });

@@ -4,6 +4,7 @@ import type { Design } from '#/models/design/design';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { Text } from '#/views/components/text/Text';
+import { bodyText } from '#/views/components/theme/palette';
 import { PodcastControls } from './PodcastControls';
 import { PodcastCover, PodcastTitle } from './podcastParts';
 import { type Podcast, usePodcast } from './usePodcast';
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
   // Out of the flow, so that the area can shrink with the window.
   cover: { position: 'absolute' },
   controlsArea: { minHeight: 125, alignItems: 'center', justifyContent: 'center' },
-  message: { width: 280, marginBottom: 8, fontSize: 16, color: '#232323', letterSpacing: -0.15, textAlign: 'center' },
+  message: { width: 280, marginBottom: 8, fontSize: 16, color: bodyText, letterSpacing: -0.15, textAlign: 'center' },
   retry: { height: 40, minWidth: 180 },
 });

@@ -12,6 +12,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { black, white } from '#/views/components/theme/palette';
 import { BattleRingBackground } from './BattleRingBackground';
 
 const RADIUS = 12;
@@ -61,8 +62,8 @@ const styles = StyleSheet.create({
   card: { height: 160, justifyContent: 'flex-end', borderRadius: RADIUS, ...elevationStyles.lvl2 },
   picture: { borderRadius: RADIUS },
   caption: { height: 65, justifyContent: 'center', paddingHorizontal: 8 },
-  band: { opacity: 0.5, borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS, backgroundColor: 'black' },
-  title: { fontSize: 14, lineHeight: 17, fontWeight: 'bold', textAlign: 'center', color: 'white' },
+  band: { opacity: 0.5, borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS, backgroundColor: black },
+  title: { fontSize: 14, lineHeight: 17, fontWeight: 'bold', textAlign: 'center', color: white },
   ring: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  battleTitle: { padding: 8, fontSize: 12, textAlign: 'center', color: 'black' },
+  battleTitle: { padding: 8, fontSize: 12, textAlign: 'center', color: black },
 });

@@ -11,6 +11,7 @@ import { LessonItemsBlock } from '#/views/catalogue/lessons/rows/LessonItemsBloc
 import { PressableArea } from '#/views/components/buttons/PressableArea';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { WIDGET_SIDE_PADDING } from '../widgetProps';
 
 type Props = {
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     padding: 14,
     paddingBottom: 8,
     borderRadius: 12,
-    backgroundColor: 'white',
+    backgroundColor: white,
     ...elevationStyles.lvl3,
   },
   overTitle: { position: 'absolute', top: 0, left: 0, right: 0, height: 46, zIndex: 1, borderRadius: 12 },

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { IconBox, type IconProps } from '#/views/components/icons/icon';
+import { signAccent, white } from '#/views/components/theme/palette';
 
-const DEFAULT_FILL = '#44C1C8';
+const DEFAULT_FILL = signAccent;
 const GREY = '#C6C6C6';
 const LINE = { fill: 'none', strokeWidth: 5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
@@ -13,8 +14,8 @@ export function TutorialEntryQuizzIcon({ fill = DEFAULT_FILL, style }: IconProps
         fill={fill}
         d="M18 8h44a10 10 0 0 1 10 10v32a10 10 0 0 1-10 10H38L22 74V60h-4A10 10 0 0 1 8 50V18A10 10 0 0 1 18 8z"
       />
-      <Path {...LINE} stroke="#fff" d="M31 27a9 9 0 1 1 14 7c-3 2-5 3-5 7" />
-      <Circle cx={40} cy={50} r={3} fill="#fff" />
+      <Path {...LINE} stroke={white} d="M31 27a9 9 0 1 1 14 7c-3 2-5 3-5 7" />
+      <Circle cx={40} cy={50} r={3} fill={white} />
     </Drawing>
   );
 }
@@ -34,7 +35,7 @@ export function TutorialQuizzIcon({ fill = DEFAULT_FILL, style }: IconProps) {
       <Rect {...LINE} strokeWidth={4} stroke={GREY} x={10} y={12} width={20} height={20} rx={3} />
       <Path {...LINE} stroke={GREY} d="M42 16h29M42 28h19" />
       <Rect fill={fill} x={8} y={46} width={24} height={24} rx={5} />
-      <Path {...LINE} strokeWidth={3.5} stroke="#fff" d="m14 58 4 5 8-10" />
+      <Path {...LINE} strokeWidth={3.5} stroke={white} d="m14 58 4 5 8-10" />
       <Path {...LINE} stroke={fill} d="M42 52h29M42 64h19" />
     </Drawing>
   );
@@ -50,7 +51,7 @@ export function TutorialRewardIcon({ fill = DEFAULT_FILL, style }: IconProps) {
       <Path {...LINE} fill={fill} stroke={fill} d="m40 21 23 13v28L40 75 17 62V34z" />
       {STAR_PLACES.map((place) => (
         <G key={place} transform={`translate(${place})`}>
-          <Path fill="#fff" d={STAR} />
+          <Path fill={white} d={STAR} />
         </G>
       ))}
       <Path fill={GREY} d="M6 51h68l-5 5 5 6H6l5-6z" />

@@ -8,6 +8,7 @@ import { getChapter } from '#/models/lessons/lessonChapters';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { canAccessNextContent } from '#/models/progress/trackings';
 import { SlideCarousel } from '#/views/components/paging/SlideCarousel';
+import { white } from '#/views/components/theme/palette';
 import { ContentPageRenderer } from '#/views/content/ContentPageRenderer';
 import { getCardStatus, getToggleCards, resetCards } from '#/views/content/pages/flashcards/cardRegistry';
 import { LessonDiscussionBubble } from '../../summary/LessonDiscussionBubble';
@@ -128,7 +129,7 @@ function turnFirstFlashCard(page: Notion | undefined) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', backgroundColor: '#fff' },
+  screen: { flex: 1, alignItems: 'center', backgroundColor: white },
   area: { flex: 1, width: '100%' },
   column: { maxWidth: 650 },
   pages: { flex: 1 },

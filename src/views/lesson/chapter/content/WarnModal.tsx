@@ -6,6 +6,7 @@ import { Button } from '#/views/components/buttons/Button';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { bodyText } from '#/views/components/theme/palette';
 
 type Props = {
   label: string;
@@ -40,5 +41,5 @@ export function WarnModal({ label, design, onGotItPress, onModalClose, children 
 const styles = StyleSheet.create({
   overlay: { backgroundColor: 'transparent' },
   card: { maxWidth: 650, gap: 20 },
-  label: { fontSize: 18, textAlign: 'center', color: '#232323' },
+  label: { fontSize: 18, textAlign: 'center', color: bodyText },
 });

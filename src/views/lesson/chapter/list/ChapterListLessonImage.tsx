@@ -5,6 +5,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { getChapter } from '#/models/lessons/lessonChapters';
 import { getLessonImage } from '#/models/lessons/lessonFields';
 import { CachedImage } from '#/views/components/images/CachedImage';
+import { pictureBackground } from '#/views/components/theme/palette';
 import { ChapterImage } from '../../summary/card/ChapterImage';
 
 type Props = Omit<ComponentProps<typeof ChapterImage>, 'chapter'> & { lesson: Lesson };
@@ -27,4 +28,4 @@ export function ChapterListLessonImage({ lesson, design, resizeMode, style }: Pr
   );
 }
 
-const styles = StyleSheet.create({ image: { flex: 1, borderRadius: 10, backgroundColor: '#f3f3f3' } });
+const styles = StyleSheet.create({ image: { flex: 1, borderRadius: 10, backgroundColor: pictureBackground } });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { RESULT_COLORS } from '../../summary/card/chapterLabels';
 
 export function ChapterResultPill({
@@ -27,5 +28,5 @@ export function ChapterResultPill({
 
 const styles = StyleSheet.create({
   pill: { width: 75, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
-  text: { fontSize: 12, color: '#fff' },
+  text: { fontSize: 12, color: white },
 });

@@ -10,7 +10,7 @@ import { goToChapter } from '#/navigation/actions/lesson';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey300 } from '#/views/components/theme/palette';
+import { barTrack, darkGrey300, hairline, white } from '#/views/components/theme/palette';
 import { ChapterDuration, ChapterTitle, RESULT_COLORS } from '../../summary/card/chapterLabels';
 import { ChapterResultPill } from './ChapterResultPill';
 
@@ -41,7 +41,7 @@ export function VerticalChapterItem({
   const result = getChapterResult(chapter, lessonActive);
 
   const resultColor = result && RESULT_COLORS[result];
-  const accent = isCurrent ? design.mainColor : (resultColor ?? '#d8d8d8');
+  const accent = isCurrent ? design.mainColor : (resultColor ?? barTrack);
   // The accent's grey is too pale to be read as a text.
   const color = isCurrent ? design.mainColorText : (resultColor ?? darkGrey300);
 
@@ -74,7 +74,7 @@ export function VerticalChapterItem({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: '#f1f1f1', backgroundColor: '#ffffff' },
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderColor: hairline, backgroundColor: white },
   accent: { width: 8 },
   texts: { flex: 1, justifyContent: 'center', gap: 4, paddingHorizontal: 14, overflow: 'hidden' },
   description: { flexShrink: 1, fontSize: 13, lineHeight: 16 },

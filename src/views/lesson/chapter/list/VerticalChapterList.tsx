@@ -9,6 +9,7 @@ import { getFirstUncompleteChapterIndex } from '#/models/lessons/progression';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { bodyText, hairline, pictureBackground, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { ChapterListLessonImage } from './ChapterListLessonImage';
 import { getRowHeight, VerticalChapterItem } from './VerticalChapterItem';
@@ -68,9 +69,9 @@ const styles = StyleSheet.create({
     height: IMAGE_SIZE,
     marginBottom: -IMAGE_OVERLAP,
     borderRadius: 10,
-    backgroundColor: '#f3f3f3',
+    backgroundColor: pictureBackground,
   },
-  card: { flexShrink: 1, paddingTop: IMAGE_OVERLAP, borderRadius: 10, backgroundColor: '#fff' },
-  title: { flexShrink: 0, margin: 20, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: '#232323' },
-  rows: { borderTopWidth: 1, borderColor: '#f1f1f1', borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+  card: { flexShrink: 1, paddingTop: IMAGE_OVERLAP, borderRadius: 10, backgroundColor: white },
+  title: { flexShrink: 0, margin: 20, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: bodyText },
+  rows: { borderTopWidth: 1, borderColor: hairline, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
 });

@@ -5,6 +5,7 @@ import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { pointsWon } from '#/models/progress/points';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { type BlockProps, FAILURE_COLOR } from './blockProps';
 
@@ -34,7 +35,7 @@ export function AcquiredNotionsAndPoints({ lesson, lessonActive }: BlockProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: 10, backgroundColor: 'white' },
+  card: { flex: 1, borderRadius: 10, backgroundColor: white },
   labels: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1, fontSize: 16, textAlign: 'center' },
   figures: {
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
   },
   half: { flex: 1 },
-  figure: { paddingHorizontal: 8, fontSize: 12, textAlign: 'center', color: 'white' },
+  figure: { paddingHorizontal: 8, fontSize: 12, textAlign: 'center', color: white },
   notions: { fontSize: 20, fontWeight: 'bold' },
   points: { fontSize: 24 },
 });

@@ -8,6 +8,7 @@ import { pointsWon } from '#/models/progress/points';
 import { getUserProfile } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { ErrorBoundary } from '#/views/components/ErrorBoundary';
+import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 import type { BlockProps } from './blockProps';
@@ -28,7 +29,7 @@ export function AvatarScoreArea(props: Props) {
   );
 }
 
-function RingAndScore({ avatar, size, tintColor, bgColor = 'white', ...result }: Props) {
+function RingAndScore({ avatar, size, tintColor, bgColor = white, ...result }: Props) {
   const { mainColor, mainColorText } = useDesign();
   const { points = 0, fields } = useAppSelector(getUserProfile);
   const nextAvatar = useAppSelector((state) => userNextAvatar(state));

@@ -2,11 +2,12 @@ import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Polygon } from 'react-native-svg';
+import { medalGold, white } from '#/views/components/theme/palette';
 import { sealOutline } from '#/views/ranking/sealOutline';
 import { FAILURE_COLOR } from './blockProps';
 
 const LOOKS = {
-  won: { Sign: Check, seal: '#FFC31D', face: '#F59E0B', ring: '#FFE9A8', ribbon: '#E4572E' },
+  won: { Sign: Check, seal: medalGold, face: '#F59E0B', ring: '#FFE9A8', ribbon: '#E4572E' },
   missed: { Sign: X, seal: '#DB6A61', face: FAILURE_COLOR, ring: '#F6CFCB', ribbon: '#8F231B' },
 };
 
@@ -23,7 +24,7 @@ export function BadgeDrawing({ kind, size }: { kind: keyof typeof LOOKS; size: n
         <Circle cx={50} cy={42} r={27} fill={face} stroke={ring} strokeWidth={3} />
       </Svg>
       <View style={styles.face}>
-        <Sign size={size * 0.34} color="white" strokeWidth={3.5} />
+        <Sign size={size * 0.34} color={white} strokeWidth={3.5} />
       </View>
     </View>
   );

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { kelvoraBlue500, kelvoraPink400, medalGold, validationGreen500 } from '#/views/components/theme/palette';
 
-const COLORS = ['#FFC31D', '#E4572E', '#34A77E', '#4781C4', '#D56082'];
+const COLORS = [medalGold, '#E4572E', validationGreen500, kelvoraBlue500, kelvoraPink400];
 
 /** Spread by the golden angle, which looks like chance and leaves no gap. */
 const CONFETTI = Array.from({ length: 26 }, (_, index) => ({

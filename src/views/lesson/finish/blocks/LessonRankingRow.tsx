@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { Text } from '#/views/components/text/Text';
+import { barTrack, bodyText, mutedText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { formatPoints } from '#/views/ranking/formatPoints';
 
@@ -24,7 +25,7 @@ export function LessonRankingRow({ scoreBoard, index, disabled }: Props) {
 
   const rank = index + 1;
   const standsOut = isOwn || hasMedal(rank);
-  const [background, ink] = isOwn ? [mainColor, mainColorText] : [getRankColor(rank), standsOut ? 'white' : '#232332'];
+  const [background, ink] = isOwn ? [mainColor, mainColorText] : [getRankColor(rank), standsOut ? white : '#232332'];
   const picture = getScoreboardUserImageUrl(scoreBoard);
   const name = getUserName(scoreBoard);
   const points = formatPoints(t, scoreBoard.score);
@@ -48,7 +49,7 @@ export function LessonRankingRow({ scoreBoard, index, disabled }: Props) {
         {name}
       </Text>
       <View style={[styles.pill, standsOut && { backgroundColor: ink }]}>
-        <Text style={[styles.bold, { color: standsOut ? background : '#232323' }]}>{points}</Text>
+        <Text style={[styles.bold, { color: standsOut ? background : bodyText }]}>{points}</Text>
       </View>
     </Touchable>
   );
@@ -70,11 +71,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 13,
-    backgroundColor: '#D8D8D8',
+    backgroundColor: barTrack,
   },
-  framed: { borderWidth: 1, borderColor: 'white' },
+  framed: { borderWidth: 1, borderColor: white },
   picture: { width: '100%', height: '100%' },
-  initial: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', textTransform: 'uppercase', color: '#575656' },
+  initial: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', textTransform: 'uppercase', color: mutedText },
   bold: { fontSize: 14, fontWeight: 'bold' },
   name: { flex: 1, fontSize: 14 },
   pill: {

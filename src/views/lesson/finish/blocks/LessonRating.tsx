@@ -8,7 +8,7 @@ import { rateLessonAndFetchLessonActivity } from '#/services/lessons/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { StarRatingBar } from '#/views/catalogue/lessons/rows/StarRatingBar';
 import { Text } from '#/views/components/text/Text';
-import { kelvoraYellow600, lightGrey200 } from '#/views/components/theme/palette';
+import { kelvoraYellow600, lightGrey200, mutedText } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { BlockProps } from './blockProps';
 
@@ -27,7 +27,7 @@ export function LessonRating({ lesson, lessonActive, starSize }: BlockProps & { 
     });
   };
 
-  const color = isLessonSucceeded(lessonActive, lesson) ? mainColor : '#575656';
+  const color = isLessonSucceeded(lessonActive, lesson) ? mainColor : mutedText;
   return (
     <View style={styles.block}>
       <Text role="heading" aria-level={2} style={[styles.title, { color }]}>

@@ -5,6 +5,7 @@ import type { Avatar } from '#/models/profile/avatar';
 import { pointsWon } from '#/models/progress/points';
 import { View as AnimatableView } from '#/views/components/animation/animatable';
 import { Text } from '#/views/components/text/Text';
+import { divider } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { useScreenClass } from '../useScreenClass';
 import type { BlockProps } from './blockProps';
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 12,
     borderRadius: 15,
-    backgroundColor: '#EDEDED',
+    backgroundColor: divider,
   },
   bold: { fontWeight: 'bold' },
   // Wider than any bubble, which grows from its left end.

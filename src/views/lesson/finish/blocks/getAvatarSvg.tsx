@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Avatar } from '#/models/profile/avatar';
 import { CachedImage } from '#/views/components/images/CachedImage';
+import { white } from '#/views/components/theme/palette';
 import { AvatarImage } from '#/views/components/user/AvatarImage';
 import { isBuiltInAvatar } from '#/views/components/user/BuiltInAvatar';
 
@@ -21,6 +22,6 @@ export function getAvatarSvg(avatar: Avatar | undefined, { width = 50, height = 
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', backgroundColor: 'white' },
+  frame: { overflow: 'hidden', backgroundColor: white },
   picture: { width: '100%', height: '100%' },
 });

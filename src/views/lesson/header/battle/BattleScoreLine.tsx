@@ -12,6 +12,7 @@ import { getUserId } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
+import { bodyText } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 
 type Props = { battle: Battle; lesson: Lesson; lessonActive: LessonActive | undefined; design: Design };
@@ -85,6 +86,6 @@ const styles = StyleSheet.create({
   ring: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 20 },
   duel: { width: 20, height: 20 },
   player: { flex: 1 },
-  name: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: '#232323' },
-  points: { fontSize: 13, textAlign: 'center', color: '#232323' },
+  name: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: bodyText },
+  points: { fontSize: 13, textAlign: 'center', color: bodyText },
 });

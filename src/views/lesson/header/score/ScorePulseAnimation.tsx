@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { approvalColor } from '#/views/components/theme/palette';
 
-const GREEN = '#2AAB67';
+const GREEN = approvalColor;
 const RING_FADED_AT = 34 / 60;
 
 /** A dot, and a ring that spreads from it and fades as `progress` goes from 0 to 1. Centred on its parent. */

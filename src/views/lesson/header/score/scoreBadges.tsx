@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { Text } from '#/views/components/text/Text';
+import { white } from '#/views/components/theme/palette';
 import { ScoreHexagonIcon } from './ScoreHexagonIcon';
 import { ScorePulseAnimation } from './ScorePulseAnimation';
 import { useScorePulse } from './useScorePulse';
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
   largeBox: { width: 60, height: 60, alignItems: 'flex-end', justifyContent: 'center' },
   badge: { alignItems: 'center', justifyContent: 'center' },
   hexagon: { position: 'absolute' },
-  text: { color: '#fff', fontWeight: 'bold', letterSpacing: -0.25 },
+  text: { color: white, fontWeight: 'bold', letterSpacing: -0.25 },
   unit: { fontSize: 9, lineHeight: 10 },
 });

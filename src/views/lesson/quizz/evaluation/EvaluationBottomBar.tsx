@@ -3,6 +3,7 @@ import type { Design } from '#/models/design/design';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Quizz } from '#/models/quizz/quizz';
 import { Placeholder } from '#/views/components/Placeholder';
+import { white } from '#/views/components/theme/palette';
 
 type Props = {
   design: Design;
@@ -25,4 +26,4 @@ export function EvaluationBottomBar(_props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ bar: { backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ bar: { backgroundColor: white } });

@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RippleTouchable } from '#/views/components/buttons/RippleTouchable';
 import { AspectRatioView } from '#/views/components/images/AspectRatioView';
 import { elevationStyles } from '#/views/components/theme/elevation';
+import { black, white } from '#/views/components/theme/palette';
 import { ChapterDescriptionPreview } from './ChapterDescriptionPreview';
 import { ChapterImage } from './ChapterImage';
 import {
@@ -54,7 +55,7 @@ export function ChapterCard({ design, idx, chapter, lesson, lessonActive, isLess
           <ChapterImage chapter={chapter} design={design} style={styles.image} />
         </AspectRatioView>
         <View style={styles.texts}>
-          <ChapterTitle lesson={lesson} notionIndex={idx} notionColor={result ? RESULT_COLORS[result] : '#000'} />
+          <ChapterTitle lesson={lesson} notionIndex={idx} notionColor={result ? RESULT_COLORS[result] : black} />
           <ChapterDescriptionPreview chapter={chapter} lineHeight={18} />
         </View>
         <View style={styles.facts}>
@@ -68,7 +69,7 @@ export function ChapterCard({ design, idx, chapter, lesson, lessonActive, isLess
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, marginHorizontal: CARD_MARGIN, borderRadius: 6, backgroundColor: '#fff' },
+  card: { flexGrow: 1, marginHorizontal: CARD_MARGIN, borderRadius: 6, backgroundColor: white },
   inner: { flex: 1, overflow: 'hidden', borderRadius: 6 },
   image: { borderRadius: 0 },
   texts: { flex: 1, gap: 8, padding: 16, overflow: 'hidden' },

@@ -4,6 +4,7 @@ import type { Chapter } from '#/models/chapters/chapter';
 import { getChapterDescription } from '#/models/chapters/chapterContent';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { Text } from '#/views/components/text/Text';
+import { bodyText } from '#/views/components/theme/palette';
 
 type Props = {
   chapter: Chapter;
@@ -38,6 +39,6 @@ export function ChapterDescriptionPreview({ chapter, lineHeight = 18, style, con
 }
 
 const styles = StyleSheet.create({
-  text: { width: '100%', fontSize: 14, color: '#232323', backgroundColor: '#fff' },
+  text: { width: '100%', fontSize: 14, color: bodyText, backgroundColor: '#fff' },
   excerpt: { flex: 1, overflow: 'hidden' },
 });

@@ -9,6 +9,7 @@ import type { Design } from '#/models/design/design';
 import { useAppSelector } from '#/store/hooks';
 import { lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';
+import { pictureBackground } from '#/views/components/theme/palette';
 
 type Props = Pick<ComponentProps<typeof CachedImage>, 'resizeMode'> & {
   chapter: Chapter;
@@ -43,6 +44,12 @@ export function ChapterImage({ chapter, design, style, resizeMode }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: '#f3f3f3' },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: pictureBackground,
+  },
   icon: { width: 90, height: 90 },
 });

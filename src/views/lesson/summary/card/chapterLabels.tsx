@@ -13,6 +13,7 @@ import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
+import { bodyText } from '#/views/components/theme/palette';
 
 export const RESULT_COLORS = { passed: colors.positive, failed: colors.danger } as const;
 
@@ -69,7 +70,7 @@ export function ChapterQuestionCount({ chapter, lessonActive, style }: CountProp
 
 type FactProps = { Icon: IconComponent; size: number; text: string; color?: string; style?: StyleProp<ViewStyle> };
 
-function Fact({ Icon, size, text, color = '#232323', style = styles.fact }: FactProps) {
+function Fact({ Icon, size, text, color = bodyText, style = styles.fact }: FactProps) {
   return (
     <View style={style}>
       <Icon fill={color} style={{ width: size, height: size }} />

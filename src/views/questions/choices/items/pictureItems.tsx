@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { largeScreen } from '#/models/app-context/screenClasses';
 import { lineIcon } from '#/views/components/icons/icon';
-import { darkGrey300 } from '#/views/components/theme/palette';
+import { darkGrey300, pictureBackground, white } from '#/views/components/theme/palette';
 import { ChoiceButton } from './ChoiceButton';
 import { ChoicePicture } from './ChoicePicture';
 import { type ItemProps, isAmong, type MultipleItemProps, type SimpleItemProps } from './itemProps';
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   cell: { width: '50%', maxWidth: 310 },
   button: { borderRadius: 5, outlineOffset: 3 },
   picture: { width: '100%', aspectRatio: 1 },
-  backing: { backgroundColor: '#f3f3f3' },
+  backing: { backgroundColor: pictureBackground },
   cover: { position: 'absolute', inset: 0, borderRadius: 5 },
   veil: { opacity: 0.6 },
   frame: { borderWidth: 2 },
@@ -77,10 +77,10 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: 4,
     borderColor: darkGrey300,
-    backgroundColor: 'white',
+    backgroundColor: white,
   },
   round: { borderRadius: 10 },
-  checked: { borderColor: 'white' },
+  checked: { borderColor: white },
   dot: { width: 12, height: 12, borderRadius: 6 },
   check: { width: 15, height: 15 },
 });
