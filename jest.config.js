@@ -17,13 +17,20 @@ const untranspiled = [
   'immer',
 ];
 
+// Tests run what phones run: without this flag, which the preset leaves out, the React Compiler stays off.
+const { '\\.[jt]sx?$': forPackages, ...forAssets } = android.transform;
+const [transformer, { caller }] = forPackages;
+const forOurCode = [transformer, { caller: { ...caller, supportsReactCompiler: true } }];
+
 module.exports = {
   ...android,
   testEnvironment: '<rootDir>/test/environment.js',
   roots: ['<rootDir>/app', '<rootDir>/src', '<rootDir>/dev-server', '<rootDir>/test'],
   testMatch: ['**/*.test.ts?(x)'],
+  ...(process.env.WORKERS && { maxWorkers: Number(process.env.WORKERS) }),
+  workerIdleMemoryLimit: '1200MB',
   testTimeout: 30_000,
-  transform: { ...android.transform, '\\.mjs$': android.transform['\\.[jt]sx?$'] },
+  transform: { ...forAssets, '/node_modules/.+\\.m?[jt]sx?$': forPackages, '\\.m?[jt]sx?$': forOurCode },
   transformIgnorePatterns: [`/node_modules/(?!(${untranspiled.join('|')}))`],
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',

@@ -59,7 +59,7 @@ function useTriggeredValue<Value extends number | string>(
   });
 
   useEffect(() => {
-    hasMoved.current ||= trigger;
+    if (trigger) hasMoved.current = true;
     if (hasMoved.current) move(trigger);
   }, [trigger]);
 

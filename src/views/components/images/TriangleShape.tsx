@@ -20,12 +20,13 @@ type Props = { direction?: Direction; width?: number; height?: number; color?: s
 
 export function TriangleShape({ direction = 'up', width = 0, height = 0, color = white, style }: Props) {
   const [side, top, right, bottom, left] = BORDERS[direction];
+  const colouredSide = `border${side}Color`;
   const borders = {
     borderTopWidth: top * height,
     borderRightWidth: right * width,
     borderBottomWidth: bottom * height,
     borderLeftWidth: left * width,
-    [`border${side}Color`]: color,
+    [colouredSide]: color,
   };
   return <View style={[styles.point, style, borders]} />;
 }

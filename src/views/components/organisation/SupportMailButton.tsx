@@ -8,12 +8,9 @@ import { RoundedButton, type RoundedButtonProps } from '#/views/components/butto
 
 type Props = Pick<RoundedButtonProps, 'text' | 'bgColor' | 'textColor' | 'textStyle' | 'btnStyle'> & { design: Design };
 
-export function SupportMailButton({
-  design,
-  bgColor = design.mainColor,
-  textColor = design.mainColorText,
-  ...props
-}: Props) {
+export function SupportMailButton({ design, ...props }: Props) {
+  const bgColor = props.bgColor ?? design.mainColor;
+  const textColor = props.textColor ?? design.mainColorText;
   const t = useTranslation();
   const appName = useAppSelector(getApplicationDisplayName) || 'Kelvora Training';
   const supportEmail = useAppSelector(getSupportEmail) ?? '';

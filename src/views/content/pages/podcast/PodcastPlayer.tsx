@@ -41,8 +41,8 @@ export function PodcastPlayer({ design, audioDuration, ...podcast }: Props) {
             </Text>
             <RoundedButton
               text={t('global-user:retry')}
-              bgColor={design.mainColor}
-              textColor={design.mainColorText}
+              look="primary"
+              size="medium"
               btnStyle={styles.retry}
               onPress={retry}
             />
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   cover: { position: 'absolute' },
   controlsArea: { minHeight: 125, alignItems: 'center', justifyContent: 'center' },
   message: { width: 280, marginBottom: 8, fontSize: 16, color: bodyText, letterSpacing: -0.15, textAlign: 'center' },
-  retry: { height: 40, minWidth: 180 },
+  retry: { minWidth: 180 },
 });

@@ -35,8 +35,8 @@ export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, onEnd }: 
       setIsInError(true);
       if (localPath) fireAndForget(dispatch(eraseOfflineFile(address)));
     };
+    const details = { url: localPath ?? address, artist: 'podcast', title, artwork: coverImageUrl };
     try {
-      const details = { url: localPath ?? address, artist: 'podcast', title, artwork: coverImageUrl };
       track.current = queueTrack(details, { onStatus: setStatus, onEnd: reportEnd, onError });
     } catch (error) {
       return onError(error);

@@ -1,0 +1,10 @@
+import { findCompilerSkips } from './lib/compilerSkips.mjs';
+import { filesIn, isTest } from './lib/files.mjs';
+import { findUpwardImports } from './lib/floors.mjs';
+import { fail, run } from './lib/run.mjs';
+
+await run('biome', ['check', '--colors=off']);
+
+const sources = filesIn('src').filter((file) => /\.tsx?$/.test(file) && !isTest(file));
+const faults = [...findUpwardImports(sources), ...findCompilerSkips(sources)];
+if (faults.length > 0) fail(faults.join('\n'));
