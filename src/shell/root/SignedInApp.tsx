@@ -12,7 +12,7 @@ import { loadSignedInBundle, useSignedInBundle } from './signedInBundle';
 /** The drawer, once its code has been downloaded. */
 export function SignedInApp() {
   const t = useTranslation();
-  const { mainColor, mainColorText } = useAppSelector(getDesign);
+  const { mainColor } = useAppSelector(getDesign);
   const { code, hasFailed } = useSignedInBundle(true);
 
   if (code) return <code.DrawerLoggedNavigator />;
@@ -23,12 +23,7 @@ export function SignedInApp() {
       <Text role="alert" style={styles.text}>
         {t('global-user:toast.error')}
       </Text>
-      <RoundedButton
-        text={t('global-user:retry')}
-        bgColor={mainColor}
-        textColor={mainColorText}
-        onPress={loadSignedInBundle}
-      />
+      <RoundedButton text={t('global-user:retry')} look="primary" onPress={loadSignedInBundle} />
     </View>
   );
 }

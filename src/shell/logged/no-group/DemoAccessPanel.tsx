@@ -31,10 +31,9 @@ export function DemoAccessPanel({ design, style }: { design: Design; style?: Sty
       <Text style={[styles.title, { color: mainColorText }]}>{t('global-user:noGroupAccess.getDemoAccess')}</Text>
       <RoundedButton
         text={t('global-user:noGroupAccess.getDemoAccessBtn')}
-        bgColor={mainColorText}
-        textColor={mainColor}
-        loaderColor={mainColor}
+        look="inverse"
         isLoading={isJoining}
+        size="medium"
         btnStyle={styles.button}
         onPress={join}
       />
@@ -59,5 +58,5 @@ const addToDemo = (): Thunk<Observable<unknown>> => (dispatch) =>
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 20, paddingTop: 80, paddingHorizontal: 24 },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
-  button: { minWidth: 200, height: 40, paddingHorizontal: 28 },
+  button: { minWidth: 200, paddingHorizontal: 28 },
 });

@@ -32,7 +32,7 @@ export function NoGroupAccess({ design }: { design: Design }) {
       ) : (
         <>
           <ScrollView bounces={false} contentContainerStyle={[styles.content, { backgroundColor: design.mainColor }]}>
-            <NoGroupAccessMessage design={design} userProfile={userProfile} logOut={() => dispatch(logout())} />
+            <NoGroupAccessMessage userProfile={userProfile} logOut={() => dispatch(logout())} />
             {hasDemoGroups && <DemoAccessPanel design={design} style={styles.demo} />}
           </ScrollView>
           <NoGroupAccessFooter design={design} appVersion={appVersion} needsSupportEmail={needsSupportEmail} />

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import type { Design } from '#/models/design/design';
 import { getConnectedAsField } from '#/models/user/selectors';
 import type { RootState } from '#/store/types';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
@@ -8,9 +7,9 @@ import { AppLogo } from '#/views/components/organisation/AppLogo';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300, darkGrey500, white } from '#/views/components/theme/palette';
 
-type Props = { design: Design; userProfile: RootState['userProfile']; logOut: () => void };
+type Props = { userProfile: RootState['userProfile']; logOut: () => void };
 
-export function NoGroupAccessMessage({ design, userProfile, logOut }: Props) {
+export function NoGroupAccessMessage({ userProfile, logOut }: Props) {
   const t = useTranslation();
   return (
     <View style={styles.message}>
@@ -28,8 +27,8 @@ export function NoGroupAccessMessage({ design, userProfile, logOut }: Props) {
       </View>
       <RoundedButton
         text={t('global-user:noGroupAccess.backToLogin')}
-        bgColor={design.mainColor}
-        textColor={design.mainColorText}
+        look="primary"
+        size="medium"
         btnStyle={styles.button}
         onPress={logOut}
       />
@@ -51,5 +50,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: '600', textAlign: 'center', color: darkGrey500 },
   identity: { fontSize: 14, textAlign: 'center', color: darkGrey300 },
   name: { fontWeight: 'bold', color: darkGrey500 },
-  button: { height: 40, paddingHorizontal: 28 },
+  button: { paddingHorizontal: 28 },
 });

@@ -5,8 +5,11 @@ import { useBackgroundAnimation } from '../animation/triggeredAnimations';
 import type { IconComponent } from '../icons/icon';
 import { FlowSpinner, type SpinnerProps } from '../loaders/spinners';
 import { Text } from '../text/Text';
+import { ACCESSIBILITY_VALID_HEIGHT } from '../theme/accessibility';
 import { canUseHover } from '../theme/browserFlags';
 import { white } from '../theme/palette';
+import { useDesign } from '../theme/useDesign';
+import { type ButtonLook, getButtonLook } from './buttonLooks';
 import { Touchable, type TouchableProps } from './Touchable';
 import { type RateLimitedPress, useRateLimitedPress } from './useRateLimitedPress';
 
@@ -16,6 +19,10 @@ export type RoundedButtonProps = RateLimitedPress &
     'onLongPress' | 'delayLongPress' | 'accessibilityLabel' | 'accessibilityHint' | 'testID' | 'showsPressFirst'
   > & {
     text?: string;
+    /** What the button is for, which gives it the organisation's colours. A colour given beside it wins. */
+    look?: ButtonLook;
+    /** 36, 40 or 48 points high: `large` for what a screen is about. */
+    size?: 'small' | 'medium' | 'large';
     textStyle?: StyleProp<TextStyle>;
     textColor?: string;
     textNbOfLines?: number;
@@ -43,7 +50,24 @@ export type RoundedButtonProps = RateLimitedPress &
 const AnimatedTouchable = Animated.createAnimatedComponent(Touchable);
 
 /** The pill button of almost every screen. */
-export function RoundedButton(props: RoundedButtonProps) {
+export function RoundedButton({ look, ...props }: RoundedButtonProps) {
+  return look ? <PillWithLook look={look} {...props} /> : <Pill {...props} />;
+}
+
+function PillWithLook({ look, ...props }: RoundedButtonProps & { look: ButtonLook }) {
+  const { bgColor, textColor, variant } = getButtonLook(look, useDesign());
+  return (
+    <Pill
+      variant={variant}
+      {...props}
+      bgColor={props.bgColor ?? bgColor}
+      textColor={props.textColor ?? textColor}
+      loaderColor={props.loaderColor ?? props.textColor ?? textColor}
+    />
+  );
+}
+
+function Pill(props: RoundedButtonProps) {
   const { text, textColor, btnStyle, disabled = false, disabledStyle, isLoading = false } = props;
   const onPress = useRateLimitedPress(props);
   const [isHovered, setIsHovered] = useState(false);
@@ -72,6 +96,7 @@ export function RoundedButton(props: RoundedButtonProps) {
       {...(canHover ? { onMouseEnter: () => hover(true), onMouseLeave: () => hover(false) } : {})}
       style={[
         styles.box,
+        styles[props.size ?? 'small'],
         props.variant === 'outlined' && [styles.outlined, { borderColor: textColor }],
         btnStyle,
         canHover ? hoverBackground : { backgroundColor: background },
@@ -129,10 +154,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    height: 36,
     paddingHorizontal: 10,
     borderRadius: 30,
   },
+  small: { height: 36 },
+  medium: { height: 40 },
+  large: { height: ACCESSIBILITY_VALID_HEIGHT },
   outlined: { borderWidth: 1, borderStyle: 'solid' },
   icon: { width: 15, height: 15 },
   label: { flexShrink: 1, fontSize: 15, textAlign: 'center' },

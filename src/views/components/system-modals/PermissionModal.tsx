@@ -13,7 +13,6 @@ import { GridSpinner } from '../loaders/spinners';
 import { Backdrop } from '../modals/Backdrop';
 import { ModalLayer } from '../modals/ModalLayer';
 import { Text } from '../text/Text';
-import { ACCESSIBILITY_VALID_HEIGHT } from '../theme/accessibility';
 import { approvalColor, darkGrey400, darkGrey500, secondaryText, white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 
@@ -96,7 +95,16 @@ function PermissionRequest({ request }: { request: PermissionModalProps }) {
 }
 
 function Choice({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
-  return <RoundedButton text={text} bgColor={color} textColor={white} btnStyle={styles.button} onPress={onPress} />;
+  return (
+    <RoundedButton
+      text={text}
+      bgColor={color}
+      textColor={white}
+      size="large"
+      btnStyle={styles.button}
+      onPress={onPress}
+    />
+  );
 }
 
 function openSettings() {
@@ -119,5 +127,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: darkGrey400 },
   list: { gap: 4, marginBottom: 8 },
   permission: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: darkGrey500 },
-  button: { width: 250, height: ACCESSIBILITY_VALID_HEIGHT },
+  button: { width: 250 },
 });

@@ -7,7 +7,6 @@ import { RISING_CARD, useModalTransition } from '../modals/useModalTransition';
 import { Text } from '../text/Text';
 import { elevationStyles } from '../theme/elevation';
 import { darkGrey100, darkGrey400, darkGrey500, white } from '../theme/palette';
-import { useDesign } from '../theme/useDesign';
 
 type Props = {
   picture?: ReactNode;
@@ -20,7 +19,6 @@ type Props = {
 
 /** The card of the questions that a shared device asks. Its buttons are the only way out. */
 export function SharedDeviceFrame({ picture, title, description, choices, buttonWidth }: Props) {
-  const { mainColor, mainColorText } = useDesign();
   const { opacity, translateY, close } = useModalTransition(RISING_CARD);
 
   return (
@@ -39,8 +37,7 @@ export function SharedDeviceFrame({ picture, title, description, choices, button
             {index > 0 && <View style={styles.separator} />}
             <RoundedButton
               text={text}
-              bgColor={mainColor}
-              textColor={mainColorText}
+              look="primary"
               btnStyle={[styles.button, { minWidth: buttonWidth }]}
               onPress={() => close(onChosen)}
             />

@@ -93,28 +93,28 @@ export const linearBackgroundColor = 'linear-gradient(86.09deg, #189FBE, #3B3B8D
 export const bodyText = '#232323';
 export const labelText = '#363636';
 export const authoredText = '#383838';
-export const secondaryText = '#4A4A4A';
+export const secondaryText = '#4a4a4a';
 export const mutedText = '#575656';
-export const noticeText = '#015B94';
-export const signAccent = '#44C1C8';
-export const passwordAccent = '#F4B02C';
+export const noticeText = '#015b94';
+export const signAccent = '#44c1c8';
+export const passwordAccent = '#f4b02c';
 
 // Backgrounds
-export const white = '#FFFFFF';
-export const black = '#000000';
-export const pageBackground = '#EFF3F4';
-export const pictureBackground = '#F3F3F3';
-export const hoverBackground = '#F4F4F4';
-export const loginButtonBackground = '#F2F2F2';
+export const white = 'white';
+export const black = 'black';
+export const pageBackground = '#eff3f4';
+export const pictureBackground = '#f3f3f3';
+export const hoverBackground = '#f4f4f4';
+export const loginButtonBackground = '#f2f2f2';
 
 // Lines, and the empty part of a bar or a ring
-export const hairline = '#F1F1F1';
-export const divider = '#EDEDED';
-export const barTrack = '#D8D8D8';
-export const ringTrack = '#E1E1E1';
-export const groove = '#CCCCCC';
-export const emptyStar = '#E0E0E0';
-export const inactive = '#D6D5D5';
+export const hairline = '#f1f1f1';
+export const divider = '#ededed';
+export const barTrack = '#d8d8d8';
+export const ringTrack = '#e1e1e1';
+export const groove = '#cccccc';
+export const emptyStar = '#e0e0e0';
+export const inactive = '#d6d5d5';
 
 // Over a picture, a colour or the page
 export const scrim = 'rgba(0, 0, 0, 0.6)';
@@ -124,12 +124,12 @@ export const veil80 = 'rgba(255, 255, 255, 0.8)';
 export const veil85 = 'rgba(255, 255, 255, 0.85)';
 
 // Outcomes
-export const infoColor = '#00B1D0';
-export const successColor = '#00BF75';
-export const approvalColor = '#2AAB67';
-export const warningColor = '#F9AD31';
-export const errorColor = '#E63D11';
-export const wrongColor = '#EA212E';
-export const softAlertColor = '#E96768';
+export const infoColor = '#00b1d0';
+export const successColor = '#00bf75';
+export const approvalColor = '#2aab67';
+export const warningColor = '#f9ad31';
+export const errorColor = '#e63d11';
+export const wrongColor = '#ea212e';
+export const softAlertColor = '#e96768';
 export const alertColor = 'red';
-export const medalGold = '#FFC31D';
+export const medalGold = '#ffc31d';

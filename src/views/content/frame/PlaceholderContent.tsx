@@ -15,8 +15,7 @@ export function PlaceholderContent({ notion, design, feature, onNext }: PageProp
       {onNext && (
         <RoundedButton
           text={t('global-user:lesson.chapter.button.continue')}
-          bgColor={design.mainColor}
-          textColor={design.mainColorText}
+          look="primary"
           btnStyle={styles.next}
           onPress={() => onNext()}
         />

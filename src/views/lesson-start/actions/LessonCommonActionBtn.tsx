@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
-import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
 
 const PRESS_DEBOUNCE_MS = 725;
 
@@ -9,7 +8,8 @@ export function LessonCommonActionBtn({ btnStyle, textStyle, iconStyle, ...butto
     <RoundedButton
       debounceTime={PRESS_DEBOUNCE_MS}
       {...button}
-      btnStyle={[styles.button, btnStyle]}
+      size="large"
+      btnStyle={btnStyle}
       textStyle={[styles.text, textStyle]}
       iconStyle={[styles.icon, iconStyle]}
     />
@@ -17,7 +17,6 @@ export function LessonCommonActionBtn({ btnStyle, textStyle, iconStyle, ...butto
 }
 
 const styles = StyleSheet.create({
-  button: { height: ACCESSIBILITY_VALID_HEIGHT, borderRadius: ACCESSIBILITY_VALID_HEIGHT / 2 },
   text: { fontSize: 17, lineHeight: 19, fontWeight: 'bold' },
   icon: { width: 20, height: 20 },
 });

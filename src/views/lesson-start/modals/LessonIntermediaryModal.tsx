@@ -32,7 +32,7 @@ type Props = PortalProps['lesson-intermediary-modal'];
 
 /** After a positioning quiz that was passed: read the chapter anyway, or skip it. There is no third way out. */
 export function LessonIntermediaryModal(props: Props) {
-  const { lesson, chapter, chapterIdx, lessonActive, challenge, design } = props;
+  const { lesson, chapter, chapterIdx, lessonActive, challenge } = props;
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const { opacity, translateY, close } = useModalTransition(RISING_CARD);
@@ -56,8 +56,7 @@ export function LessonIntermediaryModal(props: Props) {
         <View style={styles.buttons}>
           <RoundedButton
             text={t('global-user:lesson.intermediary.knowMore')}
-            bgColor={design.mainColor}
-            textColor={design.mainColorText}
+            look="primary"
             btnStyle={styles.button}
             onPress={() => closeThen(goToLessonContent(flow))}
           />

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Design } from '#/models/design/design';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import type { IconComponent } from '#/views/components/icons/icon';
-import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
 import { darkBlue100 } from '#/views/components/theme/palette';
 
 type Props = {
@@ -30,6 +29,7 @@ export function LessonStartContentCommonButton({
       textColor={design.mainColor}
       Icon={Icon}
       onPress={onPress}
+      size="large"
       btnStyle={[styles.pill, isBand && styles.band, style]}
       iconStyle={styles.icon}
       textStyle={styles.label}
@@ -38,7 +38,7 @@ export function LessonStartContentCommonButton({
 }
 
 const styles = StyleSheet.create({
-  pill: { height: ACCESSIBILITY_VALID_HEIGHT, gap: 10, borderRadius: 24, marginBottom: 20 },
+  pill: { gap: 10, marginBottom: 20 },
   band: { height: 50, borderRadius: 0, borderLeftWidth: 0, borderRightWidth: 0, borderColor: darkBlue100 },
   icon: { width: 20, height: 20 },
   label: { fontSize: 14, lineHeight: 16, fontWeight: 'bold' },

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
-import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
-import { useDesign } from '#/views/components/theme/useDesign';
 
 export function FinishButtonRow({ children }: { children: ReactNode }) {
   return <View style={styles.row}>{children}</View>;
@@ -10,16 +8,7 @@ export function FinishButtonRow({ children }: { children: ReactNode }) {
 
 /** Light on the main colour. */
 export function FinishButton(props: RoundedButtonProps) {
-  const { mainColor, mainColorText } = useDesign();
-  return (
-    <RoundedButton
-      textColor={mainColor}
-      bgColor={mainColorText}
-      btnStyle={styles.button}
-      textStyle={styles.label}
-      {...props}
-    />
-  );
+  return <RoundedButton look="inverse" size="large" btnStyle={styles.button} textStyle={styles.label} {...props} />;
 }
 
 const styles = StyleSheet.create({
@@ -34,6 +23,6 @@ const styles = StyleSheet.create({
     paddingTop: 4,
     paddingBottom: 14,
   },
-  button: { flex: 1, height: ACCESSIBILITY_VALID_HEIGHT },
+  button: { flex: 1 },
   label: { fontSize: 16, fontWeight: 'bold' },
 });

@@ -24,7 +24,7 @@ export function LiveLessonFinish({ onClose, ...result }: Props) {
     <View style={[styles.screen, { backgroundColor: mainColor }]}>
       <LessonFinishContent {...result} isFinishing={isFinishing} isLive />
       <View style={styles.row}>
-        <RoundedButton text={t('global-user:close')} textColor={mainColor} btnStyle={styles.close} onPress={onClose} />
+        <RoundedButton text={t('global-user:close')} textColor={mainColor} size="medium" onPress={onClose} />
       </View>
     </View>
   );
@@ -33,5 +33,4 @@ export function LiveLessonFinish({ onClose, ...result }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   row: { alignSelf: 'center', width: '100%', maxWidth: 564, padding: 12 },
-  close: { height: 40 },
 });

@@ -26,7 +26,7 @@ type Props = {
 };
 
 export function SummaryToolbar(props: Props) {
-  const { lesson, design } = props;
+  const { lesson } = props;
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const isPreview = useAppSelector(isPreviewEnvironment);
@@ -39,8 +39,7 @@ export function SummaryToolbar(props: Props) {
         onPress={takeStep}
         debounceTime={725}
         showsPressFirst
-        bgColor={design.mainColor}
-        textColor={design.mainColorText}
+        look="primary"
         btnStyle={styles.button}
         textStyle={styles.label}
       />

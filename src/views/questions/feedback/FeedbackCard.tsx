@@ -97,9 +97,9 @@ export function FeedbackCard(props: Props) {
       {!props.hideNextButton && (
         <RoundedButton
           text={t('global-user:lesson.chapter.button.next')}
-          textColor={design.mainColor}
-          bgColor={design.mainColorText}
+          look="inverse"
           textStyle={styles.nextText}
+          size="large"
           btnStyle={styles.next}
           throttleTime={600}
           showsPressFirst
@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
   turn: { alignSelf: 'center', width: 160, height: 30, borderRadius: 15, borderWidth: 1 },
   toBack: { marginVertical: 8 },
   toFront: { marginVertical: 12 },
-  next: { alignSelf: 'center', width: '100%', maxWidth: 320, height: 48, borderRadius: 24 },
+  next: { alignSelf: 'center', width: '100%', maxWidth: 320 },
   nextText: { fontSize: 18, letterSpacing: -0.4 },
 });

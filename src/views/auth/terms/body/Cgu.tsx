@@ -128,7 +128,7 @@ export function Cgu(props: TermsBodyProps) {
         />
       )}
       <RoundedButton
-        variant="outlined"
+        look="secondary"
         text={t(readonly || hasFailed ? 'global-user:close' : 'global-user:refuse')}
         textColor={mainColor}
         btnStyle={styles.button}

@@ -58,9 +58,9 @@ export function ContentNavigationBar(props: Props) {
             showsPressFirst
             disabled={disableNextButton}
             disabledStyle={styles.disabled}
-            bgColor={mainColor}
-            textColor={mainColorText}
+            look="primary"
             textStyle={styles.label}
+            size="large"
             btnStyle={[styles.button, hasPrevious && styles.centredButton]}
           />
         </>
@@ -71,7 +71,7 @@ export function ContentNavigationBar(props: Props) {
 
 const styles = StyleSheet.create({
   bar: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  button: { height: 48, paddingHorizontal: 32 },
+  button: { paddingHorizontal: 32 },
   centredButton: { marginRight: 56 },
   label: { fontSize: 18 },
   disabled: { opacity: 0.2 },
