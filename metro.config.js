@@ -3,6 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+if (process.env.WORKERS) config.maxWorkers = Number(process.env.WORKERS);
+
 // Settings are inlined while a file is transformed, so a cached file is only good for the same settings.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 

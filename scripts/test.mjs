@@ -2,9 +2,8 @@ import { build } from './lib/builds.mjs';
 import { run } from './lib/run.mjs';
 import { installChromium, installPackages } from './lib/setUp.mjs';
 
+const buildPages = () => build('web').then(() => build('gallery'));
+
 await Promise.all([installPackages(), installChromium()]);
-await run('tsc');
-await run('biome', ['check', '--colors=off']);
-await run('jest');
-for (const name of ['web', 'gallery', 'native']) await build(name);
-await run('playwright', ['test']);
+await Promise.all([run('tsc'), run('node', ['scripts/lint.mjs']), run('jest'), buildPages()]);
+await Promise.all([build('native'), run('node', ['scripts/e2e.mjs'])]);

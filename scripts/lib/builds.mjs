@@ -1,4 +1,8 @@
-import { run } from './run.mjs';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { filesIn, isTest } from './files.mjs';
+import { root, run } from './run.mjs';
 
 const page = (entry) => ({ platforms: ['web'], env: { PAGE_ENTRY: entry } });
 
@@ -11,9 +15,33 @@ export const BUILDS = {
   'bench-store': page('bench/pages/store.ts'),
 };
 
-export function build(name) {
+const APP_FOLDERS = ['app', 'src'];
+/** Test pages also draw on their own folders and on the seed. */
+const PAGE_FOLDERS = ['e2e/pages', 'bench', 'dev-server', 'test'];
+const SETTINGS = ['package-lock.json', 'app.config.js', 'babel.config.js', 'metro.config.js', '.env', '.env.local'];
+
+/** Does nothing when the last build was made from the very same files and settings. */
+export async function build(name) {
   const { platforms, env } = BUILDS[name];
+  const stamp = path.join(root, '.cache', `built-${name}`);
+  const digest = digestOfInputs(env?.PAGE_ENTRY ? [...APP_FOLDERS, ...PAGE_FOLDERS] : APP_FOLDERS);
+  const isBuilt = existsSync(path.join(root, 'dist', name)) && existsSync(stamp);
+  if (isBuilt && readFileSync(stamp, 'utf8') === digest) return;
+
   console.error(`Building ${name}…`);
+  rmSync(stamp, { force: true });
   const args = ['export', '--output-dir', `dist/${name}`, ...platforms.flatMap((platform) => ['--platform', platform])];
-  return run('expo', args, { quiet: true, env: { CI: '1', ...env } });
+  await run('expo', args, { quiet: true, env: { CI: '1', ...env } });
+  mkdirSync(path.dirname(stamp), { recursive: true });
+  writeFileSync(stamp, digest);
+}
+
+function digestOfInputs(folders) {
+  const hash = createHash('sha1');
+  hash.update(JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_'))));
+  for (const file of [...SETTINGS, ...folders.flatMap(filesIn)]) {
+    const full = path.join(root, file);
+    if (!isTest(file) && existsSync(full)) hash.update(file).update(readFileSync(full));
+  }
+  return hash.digest('hex');
 }
