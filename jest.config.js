@@ -15,6 +15,7 @@ const untranspiled = [
   'standard-navigation',
   'react-redux',
   'immer',
+  'jsondiffpatch',
 ];
 
 // Tests run what phones run: without this flag, which the preset leaves out, the React Compiler stays off.
