@@ -31,8 +31,8 @@ import { goToDefaultHomeRoute } from '#/navigation/actions/drawer';
 import { drawerNavigate } from '#/navigation/navigationService';
 import { DRAWER_ROUTES, type DrawerRoute } from '#/navigation/routes/routeNames';
 import { linkPressed } from '#/services/app-context/actions';
+import { openUrl } from '#/services/links/openUrl';
 import type { RootState, Thunk } from '#/store/types';
-import { openUrl } from '#/views/auth/links/openUrl';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
 
 export type MenuEntry = {

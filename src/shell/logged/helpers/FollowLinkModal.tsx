@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { isPreviewEnvironment } from '#/models/launch/selectors';
 import { linkUnPressed } from '#/services/app-context/actions';
+import { openUrl } from '#/services/links/openUrl';
 import { useAppStore } from '#/store/hooks';
-import { openUrl } from '#/views/auth/links/openUrl';
 
 /** Opens a pressed link in the browser: there is no viewer inside the app yet. A preview opens nothing. */
 export function FollowLinkModal({ followLink }: { followLink: string }) {

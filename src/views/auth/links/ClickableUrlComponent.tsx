@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { openUrl } from '#/services/links/openUrl';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue500 } from '#/views/components/theme/palette';
 import { InlineLink } from './InlineLink';
-import { openUrl } from './openUrl';
 
 type Props = {
   url?: string;

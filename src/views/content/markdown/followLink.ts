@@ -6,9 +6,9 @@ import { goToStartLesson, goToViewTip } from '#/navigation/actions/pages';
 import { pushUserProfilePage } from '#/navigation/actions/people';
 import { composeMail } from '#/platform/system/mailComposer';
 import { linkPressed } from '#/services/app-context/actions';
+import { openUrl } from '#/services/links/openUrl';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
 import type { Thunk } from '#/store/types';
-import { openUrl } from '#/views/auth/links/openUrl';
 
 export const followLink =
   (target: LinkTarget): Thunk<unknown> =>
