@@ -1,4 +1,13 @@
-import { hasId, isRecord, isText, listOf, optional, recordWith, type Shape } from '#/models/helpers/shapes';
+import {
+  hasId,
+  isRecord,
+  isText,
+  listOf,
+  optional,
+  recordWith,
+  type Shape,
+  wholeListOf,
+} from '#/models/helpers/shapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { IsoDate } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
@@ -34,7 +43,7 @@ export const archiveLessonActiveUrl = (record: LessonActive) =>
     body: asSent(record),
   });
 
-const answerList = optional(listOf(isRecord));
+const answerList = optional(wholeListOf(isRecord));
 
 export const isLessonActive: Shape = recordWith({
   _lessonId: isText,

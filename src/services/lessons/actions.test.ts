@@ -77,7 +77,7 @@ test('private lessons arrive in one notification, apart from their chapters, and
 
 test.each([
   ['a server error', { status: 500 }],
-  ['an answer of the wrong shape', { status: 200, body: { results: [{ _id: WELCOME, chapters: [null] }] } }],
+  ['an answer of the wrong shape', { status: 200, body: { results: [WELCOME] } }],
 ])('%s ends the loading and keeps the lessons', async (_, fault) => {
   const { store, server } = await startSignedInApp();
   await lastValueFrom(store.dispatch(fetchAllPrivateLessonsSinceLastUpdate()));

@@ -1,5 +1,14 @@
 import type { Chapter } from '#/models/chapters/chapter';
-import { hasId, isRecord, isText, listOf, optional, recordWith, resultsWithIds } from '#/models/helpers/shapes';
+import {
+  hasId,
+  isRecord,
+  isText,
+  listOf,
+  optional,
+  recordWith,
+  resultsWithIds,
+  wholeListOf,
+} from '#/models/helpers/shapes';
 import type { IntegrationTypes } from '#/models/launch/integrationTypes';
 import type { Lesson, LessonRating, Lessons, RelatedContent } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
@@ -24,7 +33,7 @@ export type PlaylistEntry = {
   readonly trackId: Id;
 };
 
-const isLesson = recordWith({ _id: isText, chapters: optional(listOf(hasId)) });
+const isLesson = recordWith({ _id: isText, chapters: optional(wholeListOf(hasId)) });
 const isLessonsPage = recordWith({ results: listOf(isLesson) });
 
 /** The launches whose private lessons include those that only an LMS may show. */

@@ -1,3 +1,4 @@
+import type { Shape } from '#/models/helpers/shapes';
 import type { ApiPath } from './path';
 import type { HttpMethod, Query, RequestContext, RequestSpec } from './types';
 
@@ -17,8 +18,8 @@ export type RequestDescription = {
   /** Leaves the user's token out. */
   readonly isPublic?: boolean;
   readonly isBeacon?: boolean;
-  /** The check at the door (see `shapes.ts`): an answer that fails it fails the request. */
-  readonly accepts?: (body: unknown) => boolean;
+  /** The check at the door (see `shapes.ts`): a bad record of a list is dropped, any other misfit fails the request. */
+  readonly accepts?: Shape;
 };
 
 /** Describes a request whose answer is a `Body`. Pass a function when the description depends on the context. */

@@ -1,4 +1,4 @@
-import { isRecord } from '#/models/helpers/shapes';
+import { admit, isRecord } from '#/models/helpers/shapes';
 import { captureException } from '#/platform/reporting/crashReports';
 import type { HttpRequest, Outcome, Query, RequestError } from './types';
 
@@ -37,12 +37,10 @@ function toOutcome<Body>(request: HttpRequest<Body>, { status, ok, headers }: Re
   if (body === undefined && /^\s*</.test(text) && headers.get('content-type')?.includes('html')) {
     return failed({ message: 'A web page answered in the place of the server' });
   }
-  if (request.accepts && !request.accepts(body)) {
-    const message = 'The answer does not have the expected shape';
-    captureException(new Error(`${message}: ${request.method} ${request.url}`));
-    return failed({ status, message });
-  }
-  return { response: { status, body: body as Body } };
+  const admitted = request.accepts ? admit(request.accepts, body) : { value: body, isWhole: true };
+  const message = 'The answer does not have the expected shape';
+  if (!admitted?.isWhole) captureException(new Error(`${message}: ${request.method} ${request.url}`));
+  return admitted ? { response: { status, body: admitted.value as Body } } : failed({ status, message });
 }
 
 const refused = (status: number, body: unknown) =>

@@ -1,3 +1,4 @@
+import type { Shape } from '#/models/helpers/shapes';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { Id } from '#/models/types';
 import type { AppDispatch, GetState } from '#/store/types';
@@ -24,7 +25,7 @@ export type HttpRequest<Body = unknown> = {
   readonly timeoutMs?: number;
   /** The request is meant to outlive the page. */
   readonly isBeacon?: boolean;
-  readonly accepts?: (body: unknown) => boolean;
+  readonly accepts?: Shape;
   /** Never set: it carries the type of the answer. */
   readonly answer?: Body;
 };
