@@ -1,11 +1,18 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { isDesktop } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
-import { platformStack, type StackNavigatorProps } from './platformStack';
+import { platformStack, type ScreenLayout, type StackNavigatorProps } from './platformStack';
 import { returnToOpenScreens } from './returnToOpenScreens';
+import { ScreenFrame } from './ScreenFrame';
 import { layoutOf, type WithWrapper } from './wrapper';
 
 export const { getDefaultStackScreenOptions, getSlideFromBottomAnimationConfig } = platformStack;
+
+const screenLayout: ScreenLayout = ({ children }) => (
+  <platformStack.Card>
+    <ScreenFrame>{children}</ScreenFrame>
+  </platformStack.Card>
+);
 
 export function createCustomStackNavigator<Routes extends ParamListBase>() {
   const Stack = platformStack.create<Routes>();
@@ -17,7 +24,7 @@ export function createCustomStackNavigator<Routes extends ParamListBase>() {
         {...props}
         screenOptions={{ ...defaults, ...screenOptions }}
         layout={layoutOf(WrapperComponent)}
-        screenLayout={platformStack.screenLayout}
+        screenLayout={screenLayout}
         UNSTABLE_router={returnToOpenScreens}
       />
     );

@@ -5,14 +5,25 @@ import { TABLETTE_MAX_WIDTH } from '#/models/app-context/screenClasses';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
 import { useAppSelector } from '#/store/hooks';
+import type { ScreenLayout } from './platformStack';
+import { ScreenFrame } from './ScreenFrame';
 import { layoutOf, type WithWrapper } from './wrapper';
+
+const screenLayout: ScreenLayout = ({ children }) => <ScreenFrame>{children}</ScreenFrame>;
 
 export function createCustomTopTabNavigator<Routes extends ParamListBase>() {
   const Tabs = createMaterialTopTabNavigator<Routes>();
   const TabsNavigator = Tabs.Navigator as ComponentType<MaterialTopTabNavigatorProps>;
 
   function Navigator({ WrapperComponent, ...props }: MaterialTopTabNavigatorProps & WithWrapper) {
-    return <TabsNavigator {...props} style={[UNSCROLLABLE, props.style]} layout={layoutOf(WrapperComponent)} />;
+    return (
+      <TabsNavigator
+        screenLayout={screenLayout}
+        {...props}
+        style={[UNSCROLLABLE, props.style]}
+        layout={layoutOf(WrapperComponent)}
+      />
+    );
   }
 
   return { Navigator, Screen: Tabs.Screen };

@@ -34,7 +34,7 @@ export type StackScreen<Routes extends ParamListBase> = <Name extends keyof Rout
   ),
 ) => null;
 
-type ScreenLayout = (props: { children: ReactElement }) => ReactElement;
+export type ScreenLayout = (props: { children: ReactElement }) => ReactElement;
 
 export type PlatformStack = {
   create<Routes extends ParamListBase>(): {
@@ -47,7 +47,8 @@ export type PlatformStack = {
     >;
     Screen: StackScreen<Routes>;
   };
-  screenLayout?: ScreenLayout;
+  /** Holds each screen. */
+  Card: ComponentType<{ children: ReactNode }>;
   getDefaultStackScreenOptions(window: { isDesktop: boolean }): StackScreenOptions;
   getSlideFromBottomAnimationConfig(): StackScreenOptions;
 };

@@ -16,7 +16,7 @@ const cardOptions = {
 
 export const platformStack = {
   create: createStackNavigator as PlatformStack['create'],
-  screenLayout: ({ children }) => <Card>{children}</Card>,
+  Card,
   getDefaultStackScreenOptions: ({ isDesktop }) => ({
     ...cardOptions,
     ...(isDesktop && TransitionPresets.SlideFromRightIOS),

@@ -1,5 +1,5 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { getDesign } from '#/models/design/selectors';
 import { getApplicationDisplayName } from '#/models/launch/appInfo';
 import {
@@ -9,6 +9,7 @@ import {
   isPreviewEnvironment,
 } from '#/models/launch/selectors';
 import { isUserLogged } from '#/models/user/selectors';
+import { ScreenFrameContext } from '#/navigation/factories/ScreenFrame';
 import { getNavigationLinkingConfig } from '#/navigation/linking/getNavigationLinkingConfig';
 import { getCurrentRouteName, navigationRef } from '#/navigation/navigationService';
 import { persistNavigationState, useInitialNavigationState } from '#/navigation/navigationState';
@@ -17,6 +18,7 @@ import { setCurrentScreen, setNavigationChangeEvent } from '#/services/analytics
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { RootState } from '#/store/types';
 import { AuthStackNavigator } from '#/views/auth/AuthStackNavigator';
+import { ScreenBoundary } from '#/views/components/failures/ScreenBoundary';
 import { handleUnhandledAction } from './handleUnhandledAction';
 import { SignedInApp } from './SignedInApp';
 import { useAppLifecycle } from './useAppLifecycle';
@@ -58,10 +60,12 @@ export function RootNavigator() {
       onStateChange={handleStateChange}
       onUnhandledAction={() => dispatch(handleUnhandledAction())}
     >
-      {isLogged ? <SignedInApp /> : <AuthStackNavigator />}
+      <ScreenFrameContext value={guardScreen}>{isLogged ? <SignedInApp /> : <AuthStackNavigator />}</ScreenFrameContext>
     </NavigationContainer>
   );
 }
+
+const guardScreen = (screen: ReactNode) => <ScreenBoundary>{screen}</ScreenBoundary>;
 
 function useLinking() {
   const ownerId = useWebAddress();

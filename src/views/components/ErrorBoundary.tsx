@@ -2,7 +2,12 @@ import { Component, type ReactNode } from 'react';
 import { captureException } from '#/platform/reporting/crashReports';
 import { Text } from './text/Text';
 
-type Props = { children?: ReactNode; showError?: boolean };
+type Props = {
+  children?: ReactNode;
+  showError?: boolean;
+  /** Stands in the place of the children that failed. */
+  fallback?: ReactNode;
+};
 type State = { message?: string };
 
 /** Keeps a failure to draw its children from the rest of the screen. It never tries them again. */
@@ -19,6 +24,6 @@ export class ErrorBoundary extends Component<Props, State> {
 
   render() {
     if (this.state.message === undefined) return this.props.children;
-    return this.props.showError ? <Text>{this.state.message}</Text> : null;
+    return this.props.showError ? <Text>{this.state.message}</Text> : this.props.fallback;
   }
 }

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import type { Design } from '#/models/design/design';
 import { useAppSelector } from '#/store/hooks';
 import type { RootState } from '#/store/types';
+import { BlockBoundary } from '#/views/components/failures/BlockBoundary';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { WIDGET_SIDE_PADDING } from './widgetProps';
 import { WIDGETS_DATA } from './widgetsData';
@@ -27,7 +28,13 @@ export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
       {width > 0 &&
         widgets.map(([name, { SmallComponent, LargeComponent }]) => {
           const Widget = isLarge ? LargeComponent : SmallComponent;
-          return Widget && <Widget key={name} {...props} />;
+          return (
+            Widget && (
+              <BlockBoundary key={name}>
+                <Widget {...props} />
+              </BlockBoundary>
+            )
+          );
         })}
     </View>
   );
