@@ -37,6 +37,7 @@ module.exports = {
     'expo-secure-store',
     'expo-sqlite',
     'expo-tracking-transparency',
+    'expo-video',
   ],
   experiments: { reactCompiler: true },
 };

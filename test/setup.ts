@@ -19,3 +19,6 @@ jest.mock('#/platform/storage/fileSystem', () => require('./platform/fileSystem'
 jest.mock('#/platform/storage/sqlite', () => require('./platform/sqlite'));
 jest.mock('#/platform/system/deviceLocale', () => require('./platform/deviceLocale'));
 jest.mock('#/platform/audio/backgroundAudio', () => ({ initTrackPlayer: async () => {} }));
+jest.mock('#/platform/video/VideoView', () => require('./platform/videoView'));
+jest.mock('#/platform/system/keepAwake', () => require('./platform/keepAwake'));
+jest.mock('react-native-webview', () => require('./platform/webView'));

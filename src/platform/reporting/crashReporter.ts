@@ -1,3 +1,6 @@
+import type { Breadcrumb } from '@sentry/react-native';
+import { hideTokens } from './hideTokens';
+
 type Client = typeof import('@sentry/react-native');
 
 export type CrashReporterService = {
@@ -17,7 +20,7 @@ export const crashReporter: CrashReporterService = {
     client = after
       .then(() => import('@sentry/react-native'))
       .then((library) => {
-        library.init({ dsn, release });
+        library.init({ dsn, release, beforeBreadcrumb: withoutTokens });
         return library;
       })
       .catch(() => undefined);
@@ -30,3 +33,7 @@ export const crashReporter: CrashReporterService = {
   setUser: (user) => void client?.then((library) => library?.setUser(user)),
   setExtra: (name, value) => void client?.then((library) => library?.setExtra(name, value)),
 };
+
+/** The library notes the address of every request. */
+const withoutTokens = (crumb: Breadcrumb) =>
+  typeof crumb.data?.url === 'string' ? { ...crumb, data: { ...crumb.data, url: hideTokens(crumb.data.url) } } : crumb;

@@ -1,4 +1,4 @@
-import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
+import { getOrientationAsync, lockAsync, Orientation, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 import { Appearance } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import type { ScreenService } from './screen';
@@ -15,7 +15,23 @@ export const screen = {
     // A tablet in split view refuses, and then simply turns.
     lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {});
   },
+  lockToLandscape() {
+    lockAsync(OrientationLock.LANDSCAPE).catch(() => {});
+  },
   unlockOrientation() {
     unlockAsync().catch(() => {});
   },
+  getOrientation: () =>
+    getOrientationAsync().then(
+      (orientation) => NAMES[orientation],
+      () => 'UNKNOWN' as const,
+    ),
 } satisfies ScreenService;
+
+const NAMES = {
+  [Orientation.UNKNOWN]: 'UNKNOWN',
+  [Orientation.PORTRAIT_UP]: 'PORTRAIT',
+  [Orientation.PORTRAIT_DOWN]: 'PORTRAIT-UPSIDEDOWN',
+  [Orientation.LANDSCAPE_LEFT]: 'LANDSCAPE',
+  [Orientation.LANDSCAPE_RIGHT]: 'LANDSCAPE',
+} as const;

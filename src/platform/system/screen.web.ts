@@ -1,4 +1,10 @@
 import type { ScreenService } from './screen';
 
 /** A page has no native screens, and may not lock the orientation unless it fills the screen. */
-export const screen = { prepare() {}, lockToPortrait() {}, unlockOrientation() {} } satisfies ScreenService;
+export const screen = {
+  prepare() {},
+  lockToPortrait() {},
+  lockToLandscape() {},
+  unlockOrientation() {},
+  getOrientation: async () => 'UNKNOWN' as const,
+} satisfies ScreenService;

@@ -1,0 +1,60 @@
+import Constants from 'expo-constants';
+import { useImperativeHandle, useRef } from 'react';
+import { Linking, StyleSheet, View } from 'react-native';
+import { WebView as DeviceWebView } from 'react-native-webview';
+import { hideTokens } from '../reporting/hideTokens';
+import { isWebAddress } from './pageText';
+import type { WebViewProps } from './WebView';
+
+export function WebView(props: WebViewProps) {
+  const { source, title, ref, renderLoading, onError, onMessage, ...rest } = props;
+  const { onNavigationStateChange, onShouldStartLoadWithRequest, ...settings } = rest;
+  const view = useRef<DeviceWebView>(null);
+  const shownUrl = useRef<string>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    injectJavaScript: (script) => view.current?.injectJavaScript(`${script};true;`),
+  }));
+
+  const isOwnPage = (url: string) =>
+    originOf(url) === originOf('html' in source ? source.baseUrl : (shownUrl.current ?? source.uri));
+
+  const mayLoad = ({ url }: { url: string }) => {
+    if (/^(mailto|tel):/i.test(url)) Linking.openURL(url).catch(() => {});
+    return /^(https?|about|blob|data):/i.test(url) && (onShouldStartLoadWithRequest?.({ url }) ?? true);
+  };
+
+  return (
+    <DeviceWebView
+      {...settings}
+      ref={view}
+      aria-label={title}
+      source={'html' in source || isWebAddress(source.uri) ? source : { html: '' }}
+      javaScriptEnabled
+      domStorageEnabled
+      decelerationRate={NORMAL_DECELERATION}
+      // The library hands every address outside this list to the system, whatever app it would open.
+      originWhitelist={EVERY_ORIGIN}
+      onShouldStartLoadWithRequest={mayLoad}
+      startInLoadingState={Boolean(renderLoading)}
+      renderLoading={renderLoading && (() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>)}
+      onNavigationStateChange={({ url }) => {
+        shownUrl.current = url;
+        onNavigationStateChange?.({ url });
+      }}
+      onMessage={onMessage && (({ nativeEvent }) => isOwnPage(nativeEvent.url) && onMessage(nativeEvent.data))}
+      // Always given: without it the library logs the failed address.
+      onError={({ nativeEvent }) => onError?.(new Error(hideTokens(`A page failed: ${nativeEvent.description}`)))}
+    />
+  );
+}
+
+export const getDefaultUserAgent = async () => (await Constants.getWebViewUserAgentAsync()) ?? undefined;
+
+const EVERY_ORIGIN = ['*'];
+
+/** As a number: android's view refuses the word. */
+const NORMAL_DECELERATION = 0.998;
+
+const originOf = (url = '') => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isWebAddress } from './pageText';
+import type { WebViewProps } from './WebView';
+
+export function WebView({ source, title, ref, style, renderLoading, ...props }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => getOwnWindow(frame.current)?.history.back(),
+    injectJavaScript(script) {
+      const page = getOwnWindow(frame.current)?.document;
+      page?.documentElement.append(Object.assign(page.createElement('script'), { textContent: script }));
+    },
+  }));
+
+  const receive = useEffectEvent((event: MessageEvent) => {
+    const isOwn = event.source !== null && event.source === frame.current?.contentWindow;
+    if (isOwn && typeof event.data === 'string') props.onMessage?.(event.data);
+  });
+  useEffect(() => {
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, []);
+
+  const loaded = () => {
+    setHasLoaded(true);
+    props.onLoad?.();
+    props.onLoadEnd?.();
+    const url = getOwnWindow(frame.current)?.location.href;
+    if (url) props.onNavigationStateChange?.({ url });
+  };
+
+  const page = 'html' in source ? { srcDoc: source.html } : { src: isWebAddress(source.uri) ? source.uri : undefined };
+  return (
+    <View style={[styles.view, style]}>
+      <iframe
+        // Pointing a frame elsewhere would add an entry to the app's own history.
+        key={page.srcDoc ?? page.src}
+        {...page}
+        ref={frame}
+        title={title}
+        allow={props.allowsFullscreenVideo ? 'autoplay; encrypted-media; fullscreen' : 'autoplay'}
+        style={FRAME}
+        onLoad={loaded}
+      />
+      {!hasLoaded && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+    </View>
+  );
+}
+
+export const getDefaultUserAgent = async () => navigator.userAgent;
+
+/** A page of another origin shows the app no document. */
+const getOwnWindow = (frame: HTMLIFrameElement | null) => frame?.contentDocument?.defaultView;
+
+const FRAME = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;
+
+const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });

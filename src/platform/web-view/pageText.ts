@@ -1,0 +1,17 @@
+// For the pages that the app writes itself, as text.
+
+/** The value as a JavaScript literal that cannot end its script element, whatever it holds. */
+export const toScriptValue = (value: unknown) =>
+  (JSON.stringify(value) ?? 'undefined').replace(
+    /[<\u2028\u2029]/g,
+    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+
+/** Defines `postToApp(message)`, which hands the message's JSON text to the web view's `onMessage`. */
+export const POST_TO_APP = `function postToApp(message) {
+  var text = JSON.stringify(message);
+  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+  else window.parent.postMessage(text, '*');
+}`;
+
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
