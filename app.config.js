@@ -30,6 +30,7 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: './app/img/favicon.png' },
   plugins: [
     ['expo-audio', { enableBackgroundPlayback: true }],
+    '@react-native-community/datetimepicker',
     'expo-camera',
     'expo-image-picker',
     'expo-localization',

@@ -48,6 +48,7 @@ export const general = {
     addImage: 'Add image',
     camera: 'Take a picture',
     library: 'Import from the gallery',
+    noCamera: 'No camera is available. Check that your browser may use it.',
     remove: 'Remove',
   },
   relativeTime: {
@@ -518,6 +519,7 @@ export const general = {
     dismiss: 'Dismiss',
     chooseFromList: 'Choose from the list',
     textInputField: 'Text input field',
+    date: { day: 'Day', month: 'Month', year: 'Year' },
     media: {
       picture: 'Picture',
       zoom: 'Enlarge the picture',

@@ -1,4 +1,5 @@
-import type { CompulsoryField, TipsTypeConfig } from '#/models/design/memberConfig';
+import type { TipsTypeConfig } from '#/models/design/memberConfig';
+import type { IFieldDefinition } from '#/models/forms/fieldDefinition';
 import type { Id, IsoDate, TypedImage } from '#/models/types';
 
 /** A group gives its members access to tracks, and may be a community of the feed and have a ranking. */
@@ -25,5 +26,5 @@ export type UserGroup = {
   };
   /** "none" switches the group's ranking off. */
   readonly rankingMode?: string;
-  readonly userCreationConfig?: { readonly fields?: readonly CompulsoryField[]; readonly maxNumberUsers?: number };
+  readonly userCreationConfig?: { readonly fields?: readonly IFieldDefinition[]; readonly maxNumberUsers?: number };
 };

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { IconComponent } from '../icons/icon';
 import { Text } from '../text/Text';
-import { altDangerousRed, darkGrey300 } from '../theme/palette';
+import { altDangerousRed, darkGrey300, kelvoraPurpleBO } from '../theme/palette';
+import { type CheckBoxProps, Toggle } from './CheckBox';
 
-type LabelProps = {
+export type LabelProps = {
   children?: ReactNode;
   /** Follows the label, to say that its field is required or optional. */
   statusLabel?: string;
@@ -68,6 +69,25 @@ export function LabelWithIcon({
         </View>
       )}
       <Label {...label} style={labelStyle} />
+    </View>
+  );
+}
+
+type LabelWithToggleProps = Pick<LabelProps, 'children' | 'isRequired' | 'isOptional' | 'statusLabel' | 'style'> &
+  Omit<CheckBoxProps, 'label' | 'labelStyle'> & { labelStyle?: StyleProp<ViewStyle> };
+
+export function LabelWithToggle(props: LabelWithToggleProps) {
+  const { children, isRequired, isOptional, statusLabel, labelStyle, style, ...toggle } = props;
+  return (
+    <View style={[styles.row, style]}>
+      <Toggle
+        fill={kelvoraPurpleBO}
+        accessibilityLabel={typeof children === 'string' ? children : undefined}
+        {...toggle}
+      />
+      <Label {...{ isRequired, isOptional, statusLabel }} style={labelStyle}>
+        {children}
+      </Label>
     </View>
   );
 }

@@ -1,0 +1,22 @@
+import { type DisplayCondition, FieldType, type FormValues, type IFieldDefinition } from './fieldDefinition';
+
+export const getInitialValues = (fields: readonly IFieldDefinition[], now = Date.now()): FormValues =>
+  Object.fromEntries(fields.map((field) => [field.fieldDefinitionName, getDefaultValue(field, now)]));
+
+export const isFieldShown = ({ displayConditions }: IFieldDefinition, values: FormValues) =>
+  matchDisplayCondition({ displayConditions: displayConditions ?? [], values });
+
+/** Whether every condition holds. Of a list of choices, one is enough. */
+export function matchDisplayCondition(form: { displayConditions: readonly DisplayCondition[]; values: FormValues }) {
+  return form.displayConditions.every(({ targetFieldName, values }) =>
+    [form.values[targetFieldName]].flat().some((value) => values?.includes(value)),
+  );
+}
+
+/** What satisfies a required field: the number 0 does; an emptied list and an unticked box don't. */
+export const isFilled = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value === 0 || Boolean(value));
+
+function getDefaultValue({ type, defaultDateOffsetTime: offset, defaultValue }: IFieldDefinition, now: number) {
+  if (type === FieldType.DATE && Number.isFinite(offset)) return new Date(now + Number(offset));
+  return defaultValue || null;
+}
