@@ -12,6 +12,7 @@ jest.mock('expo-crypto', () => mockCrypto);
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('expo-audio', () => require('./platform/audio'));
 jest.mock('#/platform/system/permissions', () => require('./platform/permissions'));
+jest.mock('#/platform/pictures/imagePicker', () => require('./platform/imagePicker'));
 jest.mock('#/platform/reporting/crashReporter', () => require('./platform/crashReporter'));
 jest.mock('#/platform/storage/stateStorage', () => require('./platform/storages'));
 jest.mock('#/platform/storage/secureStorage', () => require('./platform/storages'));
