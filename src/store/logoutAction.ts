@@ -7,6 +7,12 @@ export type LogoutConfig = {
   readonly fromAuthError?: boolean;
   /** The way the app was opened asks for a new sign-in. */
   readonly fromLaunch?: boolean;
+  /** A shared device has been left alone: whoever pressed the button may be the next learner. */
+  readonly fromSharedDevice?: boolean;
 };
+
+/** Only a logout that the learner chose drops what they have not sent yet. */
+export const isOwnLogout = ({ logoutConfig }: LogoutAction) =>
+  !(logoutConfig?.fromAuthError || logoutConfig?.fromLaunch || logoutConfig?.fromSharedDevice);
 
 export type LogoutAction = { type: typeof LOGOUT; logoutConfig?: LogoutConfig; _ownerMemberId?: Id | null };

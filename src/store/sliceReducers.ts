@@ -37,6 +37,7 @@ import { loadingStatusReducer } from './slices/system/loadingStatus';
 import { notificationSystemReducer } from './slices/system/notificationSystem';
 import { offlineFilesReducer } from './slices/system/offlineFiles';
 import { portalSystemReducer } from './slices/system/portalSystem';
+import { sessionReducer } from './slices/system/session';
 import { userActivityReducer } from './slices/system/userActivity';
 import { memberTipsReducer } from './slices/tips/memberTips';
 import { tipsReducer } from './slices/tips/tips';
@@ -49,6 +50,7 @@ export const sliceReducers = {
   notificationSystem: notificationSystemReducer,
   portalSystem: portalSystemReducer,
   appParams: appParamsReducer,
+  session: sessionReducer,
   files: filesReducer,
   offlineFiles: offlineFilesReducer,
   profiles: profilesReducer,

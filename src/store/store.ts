@@ -1,6 +1,7 @@
 import { applyMiddleware, legacy_createStore, type Middleware, type Reducer, type Store } from 'redux';
 import { thunk } from 'redux-thunk';
 import { withBatches } from './batch';
+import { announcingLogouts } from './session';
 import type { AppDispatch, AppStore, RootState } from './types';
 
 let currentStore: (AppStore & Store<RootState>) | undefined;
@@ -9,7 +10,8 @@ let currentStore: (AppStore & Store<RootState>) | undefined;
 export const configureStore =
   (middlewares: readonly Middleware<object, RootState>[] = []) =>
   (reducer: Reducer<RootState>) =>
-    applyMiddleware(thunk, ...middlewares)(withBatches(legacy_createStore))(reducer) as AppStore & Store<RootState>;
+    applyMiddleware(thunk, announcingLogouts, ...middlewares)(withBatches(legacy_createStore))(reducer) as AppStore &
+      Store<RootState>;
 
 export function setStore(store: AppStore & Store<RootState>) {
   currentStore = store;

@@ -9,7 +9,7 @@ export type SliceName = keyof SliceReducers;
 
 export type Slices = { readonly [Name in SliceName]: ReturnType<SliceReducers[Name]> };
 
-export type RootState = Slices & { readonly unsentWork: UnsentWork | null };
+export type RootState = Slices & { readonly unsentWork: readonly UnsentWork[] };
 
 export type Thunk<Result = void> = (dispatch: AppDispatch, getState: GetState) => Result;
 

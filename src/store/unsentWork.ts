@@ -1,76 +1,76 @@
 import type { Reducer, UnknownAction } from 'redux';
+import { isEmpty } from '#/models/helpers/collections';
+import { isRecord } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
-import { LOGOUT } from './ActionTypes';
-import type { LogoutAction } from './logoutAction';
-import { OUTBOXES } from './outboxes';
-import { REHYDRATE, type RehydrateAction } from './rehydrate';
-import type { RootState, SliceName, Slices } from './types';
+import { CHANGE_OWNER_MEMBER_ID, LOGOUT } from './ActionTypes';
+import { isOwnLogout, type LogoutAction } from './logoutAction';
+import { holdsRecord, joinOutboxes, type Outboxes, readOutboxes, withoutOutboxes } from './outboxes';
+import { REHYDRATE } from './rehydrate';
+import { isBetweenSessions } from './session';
+import type { RootState, Slices } from './types';
 
-/** The outboxes of a learner who was signed out without asking for it. */
+/** What one learner has made in one organisation, and the server does not have yet. */
 export type UnsentWork = {
   readonly userId: Id;
   readonly ownerMemberId: Id | null;
-  readonly outboxes: { readonly [Name in SliceName]?: Fields };
+  readonly outboxes: Outboxes;
 };
 
-type Fields = Readonly<Record<string, unknown>>;
-
 /**
- * Every slice empties itself on a logout. When the learner did not choose that logout, this wrapper first sets the
- * outboxes aside, and hands them back when the same learner signs in again. Anybody else's sign-in drops them.
+ * Every slice empties itself on a logout, and most on a change of organisation. This wrapper first sets the outboxes
+ * aside, and hands them back when their learner is in their organisation again, whoever has come and gone meanwhile.
+ * Only the learner's own logout drops them.
  */
 export function keepingUnsentWork(reduceSlices: Reducer<Slices>): Reducer<RootState> {
   return (state, action) => {
-    const { unsentWork: held = null, ...before } = state ?? {};
+    const { unsentWork: held = NONE, ...before } = state ?? {};
     const previous = state && (before as Slices);
-    const slices = reduceSlices(previous, action);
+    let slices = reduceSlices(previous, action);
+    let unsentWork = previous ? reduceWork(held, action, previous, slices) : held;
 
-    let unsentWork = held;
-    if (isRehydrate(action)) unsentWork = restoreUnsentWork(action.payload.unsentWork) ?? held;
-    if (state && isForcedLogout(action)) unsentWork = setAside(state) ?? held;
+    // What comes in late, from a timer or a screen that is leaving, would be the next learner's.
+    if (isBetweenSessions(slices)) slices = withoutOutboxes(slices);
 
-    const { _id, token } = slices.userProfile;
-    if (unsentWork && token && _id) {
-      if (_id !== unsentWork.userId) return { ...slices, unsentWork: null };
-      // A choice of organisation empties the slices once more, so the work waits until its own is the current one.
-      if (unsentWork.ownerMemberId === getOwner(slices)) return { ...handBack(slices, unsentWork), unsentWork: null };
+    const due = unsentWork.filter((work) => isDue(work, slices));
+    if (due.length > 0) {
+      slices = due.reduceRight((joined, { outboxes }) => joinOutboxes(joined, outboxes), slices);
+      unsentWork = unsentWork.filter((work) => !due.includes(work));
     }
     return state && slices === previous && unsentWork === held ? state : { ...slices, unsentWork };
   };
 }
 
-const isRehydrate = (action: UnknownAction): action is RehydrateAction<'unsentWork', UnsentWork> =>
-  action.type === REHYDRATE;
+/** All that waits on the device, whoever's it is. */
+export const getAllUnsentWork = (state: RootState) => withWork(state.unsentWork, state, readOutboxes(state));
+
+/** Adds work from another stored state to what is set aside. */
+export const takeOverWork = (work: unknown) => ({ type: REHYDRATE, payload: { unsentWork: work } });
+
+const NONE: readonly UnsentWork[] = [];
+
+function reduceWork(held: readonly UnsentWork[], action: UnknownAction, before: Slices, after: Slices) {
+  if (action.type === REHYDRATE && isRecord(action.payload)) {
+    const restored = [action.payload.unsentWork].flat().filter(isUnsentWork);
+    return restored.length > 0 ? [...held, ...restored] : held;
+  }
+  if (isLogout(action) && isOwnLogout(action)) return held.filter(({ userId }) => userId !== before.userProfile._id);
+  if (!isLogout(action) && action.type !== CHANGE_OWNER_MEMBER_ID) return held;
+
+  const emptiedOut = readOutboxes(before, (place) => !holdsRecord(after, place));
+  return withWork(held, before, emptiedOut);
+}
+
+function withWork(held: readonly UnsentWork[], slices: Slices, outboxes: Outboxes): readonly UnsentWork[] {
+  const userId = slices.userProfile._id;
+  return userId && !isEmpty(outboxes) ? [...held, { userId, ownerMemberId: getOwner(slices), outboxes }] : held;
+}
+
+const isDue = ({ userId, ownerMemberId }: UnsentWork, slices: Slices) =>
+  Boolean(slices.userProfile.token) && userId === slices.userProfile._id && ownerMemberId === getOwner(slices);
 
 const isLogout = (action: UnknownAction): action is LogoutAction => action.type === LOGOUT;
 
-const isForcedLogout = (action: UnknownAction) =>
-  isLogout(action) && Boolean(action.logoutConfig?.fromAuthError || action.logoutConfig?.fromLaunch);
+const isUnsentWork = (stored: unknown): stored is UnsentWork =>
+  isRecord(stored) && typeof stored.userId === 'string' && isRecord(stored.outboxes);
 
 const getOwner = (slices: Slices) => slices.appContextNatif._ownerMemberId ?? null;
-
-function restoreUnsentWork(stored: Partial<UnsentWork> | null | undefined): UnsentWork | undefined {
-  if (!stored?.userId || !stored.outboxes) return undefined;
-  return { userId: stored.userId, ownerMemberId: stored.ownerMemberId ?? null, outboxes: stored.outboxes };
-}
-
-function setAside(slices: Slices): UnsentWork | undefined {
-  const userId = slices.userProfile._id;
-  const outboxes = Object.entries(OUTBOXES).flatMap(([name, fields]) => {
-    const slice: Fields = slices[name as SliceName];
-    const filled = fields.filter((field) => Object.keys(slice[field] ?? {}).length > 0);
-    return filled.length > 0 ? [[name, Object.fromEntries(filled.map((field) => [field, slice[field]]))]] : [];
-  });
-  if (!userId || outboxes.length === 0) return undefined;
-  return { userId, ownerMemberId: getOwner(slices), outboxes: Object.fromEntries(outboxes) };
-}
-
-/** The kept records join those that the learner has made meanwhile, in another organisation. */
-function handBack(slices: Slices, { outboxes }: UnsentWork): Slices {
-  const refilled = Object.entries(outboxes).map(([name, fields]) => {
-    const slice: Fields = slices[name as SliceName];
-    const joined = Object.entries(fields).map(([field, kept]) => [field, Object.assign({}, kept, slice[field])]);
-    return [name, { ...slice, ...Object.fromEntries(joined) }];
-  });
-  return { ...slices, ...Object.fromEntries(refilled) };
-}

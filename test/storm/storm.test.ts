@@ -44,7 +44,7 @@ it(`loses nothing, repeats nothing and keeps only what is refused (STORM_SEED=${
     findFaults(kind, ledger, server.db, state).map((fault) => `${name}: ${fault}`),
   );
   expect(faults).toEqual([]);
-  expect([state.unsentWork, crashReports]).toEqual([null, []]);
+  expect([state.unsentWork, crashReports]).toEqual([[], []]);
 }, 180_000);
 
 async function liveThroughStorm(server: DevServer, device: Device): Promise<Ledger> {

@@ -31,10 +31,11 @@ export const isRunning = (activity: UserActivity) => !activity.duration;
 
 /** Ends a running activity. When its pulses stopped, so had the app: the time since then is not counted. */
 export function finishActivity(activity: UserActivity, now: number): UserActivity {
-  const lastPulse = activity.lastPulseTimestamp;
-  const end = lastPulse && now - lastPulse > 2 * PULSE_INTERVAL_MS ? lastPulse + PULSE_INTERVAL_MS : now;
+  const start = Date.parse(activity.startDate);
+  const lastPulse = activity.lastPulseTimestamp ?? start;
+  const end = now - lastPulse > 2 * PULSE_INTERVAL_MS ? lastPulse + PULSE_INTERVAL_MS : now;
   // With a duration of 0 it would still count as running.
-  return { ...activity, duration: Math.max(end - Date.parse(activity.startDate), 1), toCreate: true };
+  return { ...activity, duration: Math.max(end - start, 1), toCreate: true };
 }
 
 export function sumDurationsOnLessonActive(activities: ById<UserActivity>, lessonActiveCid: string | undefined) {

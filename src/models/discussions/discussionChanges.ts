@@ -52,7 +52,7 @@ export function withoutPost(discussions: Discussions, { commentId, discussionId 
 }
 
 /** The server's copy, followed by what the learner has added to the stored one and the server still lacks. */
-function withWaitingItems(received: Discussion, stored: Discussion | undefined): Discussion {
+export function withWaitingItems(received: Discussion, stored: Discussion | undefined): Discussion {
   const waiting = stored?.comments?.filter((item) => item.toCreate && !holdsItem(received, item._id)) ?? [];
   return waiting.length > 0 ? { ...received, comments: [...(received.comments ?? []), ...waiting] } : received;
 }

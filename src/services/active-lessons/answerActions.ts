@@ -14,6 +14,7 @@ import { buildTimeoutResults } from '#/models/quizz/rules/answerResults';
 import type { Id } from '#/models/types';
 import { addQuizzPoints } from '#/services/activities/points';
 import { batch } from '#/store/batch';
+import { isBetweenSessions } from '#/store/session';
 import type { Thunk } from '#/store/types';
 import {
   addQuizzAnswer,
@@ -49,7 +50,8 @@ export const updateQuestionStartTimeStamp =
  */
 export const replyQuizz =
   ({ lesson, lessonActive, question, chapter, answerResults, quizzType, isLiveSession }: Reply): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    if (isBetweenSessions(getState())) return;
     const record = dispatch(getCurrentLessonActive(lessonActive));
     const quizz = chapter?.[quizzType];
     const isEvaluation = !isLiveSession && quizz?.type === QUIZZ_TYPES.EVALUATION;

@@ -2,6 +2,7 @@ import { getCurrentFCMKey, getCurrentOwnerMemberId, isMultiAccountAppFromState }
 import { isSharedDevice } from '#/models/app-context/sharedDevice';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
 import { clearUserData } from '#/services/analytics/trackers';
+import type { LogoutConfig } from '#/store/logoutAction';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
 import type { Thunk } from '#/store/types';
 import { setOwnerMemberId } from '../api';
@@ -10,16 +11,18 @@ import { destroyAllOfflineFiles } from '../offline/actions';
 import { fireAndForget } from '../request/fireAndForget';
 import { resetRefreshCacheKeys } from '../request/throttles';
 
-/** The user's own logout. It completes whatever the server and the disk answer. */
-export const logout = (): Thunk => (dispatch, getState) => {
-  const state = getState();
+/** The user's own logout, unless `config` names another reason. It completes whatever the server and the disk answer. */
+export const logout =
+  (config?: LogoutConfig): Thunk =>
+  (dispatch, getState) => {
+    const state = getState();
 
-  dispatch(clearUserData());
-  if (isMultiAccountAppFromState(state)) setOwnerMemberId(null);
-  resetRefreshCacheKeys();
-  dispatch(endSession(null, getCurrentOwnerMemberId(state), getCurrentFCMKey(state)));
+    dispatch(clearUserData());
+    if (isMultiAccountAppFromState(state)) setOwnerMemberId(null);
+    resetRefreshCacheKeys();
+    dispatch(endSession(config, getCurrentOwnerMemberId(state), getCurrentFCMKey(state)));
 
-  // On a shared device, the next learner needs the same downloads.
-  if (!isSharedDevice(state)) fireAndForget(dispatch(destroyAllOfflineFiles()));
-  runAfterInteractionsWithDelay(fastUpdatePersitedData);
-};
+    // On a shared device, the next learner needs the same downloads.
+    if (!isSharedDevice(state)) fireAndForget(dispatch(destroyAllOfflineFiles()));
+    runAfterInteractionsWithDelay(fastUpdatePersitedData);
+  };

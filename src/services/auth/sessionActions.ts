@@ -21,8 +21,11 @@ export const logout =
   (logoutConfig?: LogoutConfig | null, ownerId?: Id | null, fcmKey?: string | null): Thunk =>
   (dispatch, getState) => {
     const { token } = getState().userProfile;
+    const signOut = () => dispatch({ type: LOGOUT, logoutConfig: logoutConfig ?? undefined, _ownerMemberId: ownerId });
+    // The request starts with a bare `LOGOUT` of its own, which would pass for the learner's choice.
+    if (logoutConfig) signOut();
     if (token) fireAndForget(dispatch(doLogout({ token, fcmKey, ownerId })));
-    dispatch({ type: LOGOUT, logoutConfig: logoutConfig ?? undefined, _ownerMemberId: ownerId });
+    signOut();
   };
 
 export const changeOwnerMemberId = (_ownerMemberId: Id) => ({ type: CHANGE_OWNER_MEMBER_ID, _ownerMemberId }) as const;

@@ -14,6 +14,7 @@ import { getUserProfile } from '#/models/user/selectors';
 import { SOCKET_OPTIONS } from '#/services/sockets/sockets';
 import { FETCH_USER_DISCUSSIONS, RECEIVE_DISCUSSION_DATA, REMOVE_COMMENT, SYNC_DISCUSSIONS } from '#/store/ActionTypes';
 import { reject, resolve } from '#/store/requestActions';
+import { watchSession } from '#/store/session';
 import type { Thunk } from '#/store/types';
 import { isCommentRef, isDiscussion } from './requests';
 
@@ -62,17 +63,17 @@ export const joinDiscussion =
       lastSyncTimestamp: getLastDiscussionSync(state),
     };
     // An answer can take as long as the network is away, and is not for whoever has signed in since.
-    const isSameUser = () => getUserProfile(getState())._id === _userId;
+    const isSameSession = watchSession(getState);
 
     dispatch({ type: FETCH_USER_DISCUSSIONS });
     dispatch(getDiscussionSocket())
       .emit('join-discussion', request, (payload: Discussion[]) => {
-        if (!isSameUser()) return;
+        if (!isSameSession()) return;
         if (listOf(isDiscussion)(payload)) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload });
         else dispatch({ type: reject(FETCH_USER_DISCUSSIONS), payload: JOIN_REFUSED });
       })
       .emit('sync-discussions', request, (payload: CommentRef[]) => {
-        if (isSameUser() && listOf(isCommentRef)(payload)) dispatch({ type: resolve(SYNC_DISCUSSIONS), payload });
+        if (isSameSession() && listOf(isCommentRef)(payload)) dispatch({ type: resolve(SYNC_DISCUSSIONS), payload });
       });
   };
 

@@ -1,7 +1,7 @@
-import { firstValueFrom, lastValueFrom } from 'rxjs';
+import { firstValueFrom, lastValueFrom, toArray } from 'rxjs';
 import { resultsWithIds } from '#/models/helpers/shapes';
 import { getApiUrl } from '#/services/api';
-import { LOGOUT } from '#/store/ActionTypes';
+import { CHANGE_OWNER_MEMBER_ID, LOGOUT } from '#/store/ActionTypes';
 import type { AppDispatch } from '#/store/types';
 import type { Fault } from '#dev-server/kit/trouble';
 import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
@@ -81,13 +81,19 @@ it('does not sign out whoever has signed in since a refused token was sent', asy
   expect(store.getState().userProfile.token).toBeDefined();
 });
 
-it('keeps an answer out of the store when its user has signed out meanwhile', async () => {
-  const { store, types, ping } = pinging(await startSignedInApp());
-  const answered = lastValueFrom(ping());
-  store.dispatch({ type: LOGOUT });
+it.each<[string, Fault]>([
+  [LOGOUT, { status: 200, body: {} }],
+  [LOGOUT, { status: 403, body: { code: 'MUST_AGREE_WITH_TERMS_OF_SERVICE' } }],
+  [CHANGE_OWNER_MEMBER_ID, { status: 200, body: {} }],
+])('ends at %s, also for the same learner: %j goes nowhere, and nothing more is sent', async (type, answer) => {
+  const { store, server, types, requests, ping } = pinging(await startSignedInApp(), answer);
+  const request = ping();
+  const answered = lastValueFrom(request.pipe(toArray()));
+  store.dispatch({ type });
+  signIn(store, server);
 
-  await answered;
-  expect(types).toEqual(['PING']);
+  expect([await answered, await lastValueFrom(request.pipe(toArray()))]).toEqual([[], []]);
+  expect([types, requests.length]).toEqual([['PING'], 1]);
 });
 
 it('keeps a value within its segment of the path, or sends nothing', async () => {

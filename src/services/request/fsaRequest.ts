@@ -12,6 +12,7 @@ import type { ApiResponse, RequestContext, RequestSpec } from './types';
 /**
  * Dispatches the start action now, and returns a cold stream: each subscription sends the request and dispatches
  * its success or its failure. `data` travels in all three actions, so it must never hold a password.
+ * After a logout or a change of organisation the stream completes without a value: completion is no sign of success.
  */
 export function fsaRequest<Body>(
   dispatch: AppDispatch,
@@ -24,13 +25,10 @@ export function fsaRequest<Body>(
 
   const cid = (isRecord(data) && data.cid) || null;
   dispatch({ type, payload: data, cid, originalData: data });
-  const askerId = getState().userProfile._id;
 
   return rawRequest(dispatch, getState, builder).pipe(
     tap({
       next: ({ body }) => {
-        // An answer that outlives its user's session must not fill the store of the next one.
-        if (askerId && askerId !== getState().userProfile._id) return;
         try {
           dispatch({ type: resolve(type), payload: body, cid, originalData: data });
         } catch (error) {

@@ -1,5 +1,6 @@
 import { firstValueFrom, Observable, type Subscriber } from 'rxjs';
 import { captureException } from '#/platform/reporting/crashReports';
+import { watchSession } from '#/store/session';
 import type { AppDispatch, GetState, RootState } from '#/store/types';
 import { send } from './send';
 import type {
@@ -49,13 +50,23 @@ export const DefaultHeaders: HeaderFunction = (request, context) => {
   return { ...request, headers: { ...request.headers, ...Object.fromEntries(standard) } };
 };
 
-/** Unsubscribing does not abort the request: the handlers still see its outcome. */
+/**
+ * Unsubscribing does not abort the request: the handlers still see its outcome. But the stream belongs to the session
+ * in which it was made. Once that is over it sends nothing, and completes without a value, whatever the answer.
+ */
 export const handlersAsObservable =
   (dispatch: AppDispatch, getState: GetState, handlers: Handlers) =>
-  <Body>(request: HttpRequest<Body>) =>
-    new Observable<ApiResponse<Body>>((subscriber) => {
-      applyHandlers(dispatch, getState, handlers)(request).then((outcome) => settleResponse(outcome, subscriber));
+  <Body>(request: HttpRequest<Body>) => {
+    const isSameSession = watchSession(getState);
+    return new Observable<ApiResponse<Body>>((subscriber) => {
+      if (!isSameSession()) return subscriber.complete();
+      send(request).then((outcome) => {
+        if (!isSameSession()) return subscriber.complete();
+        applyHandlers(dispatch, getState, handlers)(request, outcome);
+        settleResponse(outcome, subscriber);
+      });
     });
+  };
 
 export const handlersAsPromise =
   (dispatch: AppDispatch, getState: GetState, handlers: Handlers) =>
@@ -64,8 +75,7 @@ export const handlersAsPromise =
 
 export const applyHandlers =
   (dispatch: AppDispatch, getState: GetState, handlers: Handlers) =>
-  async <Body>(request: HttpRequest<Body>) => {
-    const outcome = await send(request);
+  <Body>(request: HttpRequest<Body>, outcome: Outcome<Body>) => {
     for (const handler of handlers) {
       try {
         handler(dispatch, getState, outcome, request);
@@ -73,7 +83,6 @@ export const applyHandlers =
         captureException(error);
       }
     }
-    return outcome;
   };
 
 export function settleResponse<Body>({ error, response }: Outcome<Body>, subscriber: Subscriber<ApiResponse<Body>>) {

@@ -16,6 +16,7 @@ import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synch
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
+import { onBeforeLogout } from '#/store/session';
 import type { Thunk } from '#/store/types';
 
 const SYNCHRONISATION_DELAY_MS = 125;
@@ -36,6 +37,8 @@ export function useLoggedSession() {
     dispatch({ type: PULL_INITIAL_LESSON_FROM_DB });
     if (Platform.OS === 'android') return BackHandler.addEventListener('hardwareBackPress', handleBackAndroid).remove;
   }, [dispatch]);
+
+  useEffect(() => onBeforeLogout(() => dispatch(suspendUserActivity())), [dispatch]);
 
   useEffect(() => {
     dispatch(initUser());

@@ -29,6 +29,7 @@ const BLACKLIST: readonly SliceName[] = [
   'appEvents',
   'loadingStatus',
   'portalSystem',
+  'session',
   // Large, and of no use without a network
   'lessonsCatalog',
   'lessonsExternal',

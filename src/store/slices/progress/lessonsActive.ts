@@ -1,6 +1,6 @@
 import { indexBy, omitKeys, toList } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
-import { getAttemptKey, isSameAttempt } from '#/models/progress/attempts';
+import { getAttemptKey, isSameAttempt, withWorkOf } from '#/models/progress/attempts';
 import { upgradeAnswerLists } from '#/models/progress/legacyAnswers';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { ById, Id, IsoDate } from '#/models/types';
@@ -124,6 +124,33 @@ export function lessonsActiveReducer(state = initialState, action: Action): Less
     default:
       return state;
   }
+}
+
+type Unsent = Partial<Pick<LessonsActiveState, Side['pending'] | 'lessonsActiveArchiveTemp'>>;
+
+/**
+ * Takes in unsent attempts that were kept elsewhere. Two copies of one attempt become one. Of two attempts at one
+ * lesson the one that was changed last goes on, and the other is archived, as after a retry.
+ */
+export function joinUnsentAttempts(state: LessonsActiveState, kept: Unsent): LessonsActiveState {
+  const archived = { ...kept.lessonsActiveArchiveTemp, ...state.lessonsActiveArchiveTemp };
+  return [...toList(kept.lessonsActiveTemp), ...toList(kept.lessonsActiveTempSessions)]
+    .map(upgradeAnswerLists)
+    .reduce(joinAttempt, { ...state, lessonsActiveArchiveTemp: archived });
+}
+
+function joinAttempt(state: LessonsActiveState, kept: LessonActive): LessonsActiveState {
+  const { pending } = sideOf(kept);
+  const present = state[pending][kept._lessonId];
+  if (!present) {
+    const confirmed = currentOf(state, kept);
+    return put(state, pending, confirmed && isSameAttempt(confirmed, kept) ? withWorkOf(kept, confirmed) : kept);
+  }
+
+  const [older, newer] =
+    (kept.updateTimeStamp ?? 0) > (present.updateTimeStamp ?? 0) ? [present, kept] : [kept, present];
+  if (isSameAttempt(older, newer)) return put(state, pending, withWorkOf(newer, older));
+  return put(put(state, pending, newer), 'lessonsActiveArchiveTemp', older, getAttemptKey(older));
 }
 
 const ALONE = { confirmed: 'lessonsActive', pending: 'lessonsActiveTemp', mark: 'since' } as const;

@@ -19,7 +19,7 @@ export function IdentityCheckModal() {
   const stay = () => dispatch(toggleIdentityCheckModal(false));
   const leave = () => {
     dispatch(toggleIdentityCheckModal(false));
-    dispatch(logout());
+    dispatch(logout({ fromSharedDevice: true }));
   };
 
   return (

@@ -13,7 +13,7 @@ export function NeedLoginModal() {
 
   const leave = () => {
     dispatch(toggleNeedLoginModal(false));
-    dispatch(logout());
+    dispatch(logout({ fromSharedDevice: true }));
   };
 
   return (

@@ -2,6 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
+import { LOGIN, LOGOUT } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
+import type { AppStore } from '#/store/types';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { button, openLesson, press, wait } from '#test/openLesson';
 
@@ -19,6 +22,7 @@ const [one, two, three] = [ask('One'), ask('Two'), ask('Three')];
 function openQuizz(quizz: Quizz, options?: Parameters<typeof openLesson>[1]) {
   const { store, record } = openLesson([{ _id: 'chapter', quizz: { _id: 'quiz', ...quizz } }], options);
   return {
+    store,
     record,
     values: () => record().answers?.map(({ results }) => results?.[0]?.value),
     points: () => store.getState().userProfile.points ?? 0,
@@ -56,6 +60,24 @@ test('an answer is recorded when its screen is left during the verdict', () => {
   act(goBack);
   wait(5000);
   expect([getCurrentRouteName(), values(), points()]).toEqual(['Home', [1], 10]);
+});
+
+test('an answer whose verdict shows when the token expires waits for its own learner', () => {
+  const signIn = (store: AppStore, _id: string) =>
+    store.dispatch({ type: resolve(LOGIN), payload: { _id, token: _id } });
+  const { store, record, values, points } = openQuizz(
+    { questions: [one, two] },
+    { prepare: (app) => signIn(app, 'ana') },
+  );
+  answer('Good');
+  act(() => store.dispatch({ type: LOGOUT, logoutConfig: { fromAuthError: true } }));
+  screen.unmount();
+
+  signIn(store, 'ben');
+  expect([record(), points()]).toEqual([undefined, 0]);
+  store.dispatch({ type: LOGOUT });
+  signIn(store, 'ana');
+  expect(values()).toEqual([1]);
 });
 
 test('a true or false is recorded when its screen is left while the button still grows', () => {

@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { hostPage } from '#/platform/browser/hostPage';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
+import { onBeforeLogout } from '#/store/session';
 import { RESULT_ANIMATION_MS, type Verdict } from './QuizzResultAnimation';
 
 /**
- * Holds an answer back while its verdict is shown. It is recorded at once if the screen, the page or the app is left
- * meanwhile: an answer that was given is never lost, and cannot be taken back.
+ * Holds an answer back while its verdict is shown. It is recorded at once if the screen, the page, the app or the
+ * session is left meanwhile: an answer that was given is never lost, and cannot be taken back.
  */
 export function usePendingAnswer() {
   const [verdict, setVerdict] = useState<Verdict>();
@@ -29,8 +30,10 @@ export function usePendingAnswer() {
     const timer = setTimeout(() => settle(), RESULT_ANIMATION_MS);
     const stopWatchingPage = hostPage.onLeave(settleAndSave);
     const appWatch = AppState.addEventListener('change', settleAndSave);
+    const stopWatchingSession = onBeforeLogout(() => settle());
     return () => {
       clearTimeout(timer);
+      stopWatchingSession();
       stopWatchingPage();
       appWatch.remove();
     };

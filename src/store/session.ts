@@ -1,0 +1,40 @@
+import type { Middleware } from 'redux';
+import { isRecord } from '#/models/helpers/shapes';
+import { captureException } from '#/platform/reporting/crashReports';
+import { LOGOUT } from './ActionTypes';
+import type { GetState, Slices } from './types';
+
+/**
+ * For work that ends later than it starts. Call it at the start; the result tells whether the store is still that
+ * learner's, in that organisation. What was started by nobody, as on the login, is never too late.
+ */
+export function watchSession(getState: GetState): () => boolean {
+  const { session, userProfile } = getState();
+  if (!userProfile._id) return () => true;
+  const [serial, userId] = [session.serial, userProfile._id];
+  return () => getState().session.serial === serial && getState().userProfile._id === userId;
+}
+
+/** From a logout until the next sign-in. */
+export const isBetweenSessions = ({ session, userProfile }: Slices) => session.hasLoggedOut && !userProfile.token;
+
+const lastWords = new Set<() => void>();
+
+/** For work that a screen holds back: the listener records it while the store is still its learner's. */
+export function onBeforeLogout(listener: () => void) {
+  lastWords.add(listener);
+  return () => void lastWords.delete(listener);
+}
+
+export const announcingLogouts: Middleware = () => (next) => (action) => {
+  if (isRecord(action) && action.type === LOGOUT) {
+    for (const listener of [...lastWords]) {
+      try {
+        listener();
+      } catch (error) {
+        captureException(error);
+      }
+    }
+  }
+  return next(action);
+};
