@@ -1,0 +1,27 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import { RoundedButton } from '../buttons/RoundedButton';
+import { lineIcon } from '../icons/icon';
+import { ErrorContent } from './ErrorContent';
+
+const FailureIcon = lineIcon(CloudOff, { strokeWidth: 1.5 });
+
+/** Stands where a list would, when its request has failed and nothing of it is stored. */
+export function LoadFailure({ onRetry, style }: { onRetry: () => void; style?: StyleProp<ViewStyle> }) {
+  const t = useTranslation();
+  return (
+    <View role="alert" style={[styles.root, style]}>
+      <ErrorContent Illustration={FailureIcon} imageStyle={styles.icon} text={t('global-user:toast.error')}>
+        <RoundedButton look="secondary" text={t('global-user:retry')} onPress={onRetry} btnStyle={styles.button} />
+      </ErrorContent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { padding: 24 },
+  icon: { width: 44, height: 44 },
+  button: { minWidth: 140 },
+});
