@@ -515,6 +515,7 @@ export const general = {
     dialog: 'Dialog',
     discussions: 'Discussions ({{total}})',
     timeLimit: 'Time limit',
+    levels: 'Levels',
     verdict: { success: 'Right answer', fail: 'Wrong answer' },
     dismiss: 'Dismiss',
     chooseFromList: 'Choose from the list',

@@ -5,6 +5,8 @@ import type { Chapter } from '#/models/chapters/chapter';
 import type { Design } from '#/models/design/design';
 import type { FilterName, FilterValue } from '#/models/filters/filterKeys';
 import type { Lesson } from '#/models/lessons/lesson';
+import type { Avatar } from '#/models/profile/avatar';
+import type { PointsHolder } from '#/models/profile/avatarLevels';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
@@ -66,10 +68,10 @@ export type PortalProps = {
   'scan-modal': Closable;
 
   'avatars-modal': Closable & {
-    profile: object;
-    avatars: readonly object[];
-    userAvatar?: object;
-    userNextAvatar?: object;
+    profile: PointsHolder;
+    avatars: readonly Avatar[];
+    userAvatar?: Avatar;
+    userNextAvatar?: Avatar;
   };
   'manager-groups-modal': Closable & { data: readonly object[]; selectedGroupId?: Id; onChoose(group: object): void };
   'manager-user-lessons-modal': Closable & { data: object };

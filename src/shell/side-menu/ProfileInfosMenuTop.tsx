@@ -15,7 +15,7 @@ export function ProfileInfosMenuTop({ profile, design, imageSize, circleSize = 4
 
   return (
     <View style={styles.row}>
-      <ProfileAvatarProgress size={imageSize - circleSize} circleSize={circleSize} tintColor={color} />
+      <ProfileAvatarProgress size={imageSize - circleSize} circleSize={circleSize} tintColor={color} hideScore />
       <View style={styles.texts}>
         {!!name && (
           <Text numberOfLines={1} style={[styles.name, { color }]}>

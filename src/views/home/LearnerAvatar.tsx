@@ -15,7 +15,7 @@ export function LearnerAvatar({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.root, style]}>
       <View style={styles.disc}>
-        <ProfileAvatarProgress size={AVATAR_SIZE - 8} circleSize={3} />
+        <ProfileAvatarProgress size={AVATAR_SIZE - 8} circleSize={3} hideScore />
       </View>
       <PointsBadge
         points={points}
