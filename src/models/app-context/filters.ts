@@ -10,6 +10,8 @@ export type Filters = {
   readonly mediaTags?: FilterValue | null;
   readonly social?: FilterValue | null;
   readonly types?: FilterValue | null;
+  /** The feed's chosen community. */
+  readonly groupId?: Id | null;
 };
 
 export const getFilters = (state: RootState, filterKey: FilterKey): Filters =>

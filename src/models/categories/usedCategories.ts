@@ -1,11 +1,12 @@
 import { type Collection, compact, EMPTY_LIST, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
-import { getStoredLessons } from '#/models/lessons/mergedLessons';
+import { getAllAvailableLessons, getStoredLessons } from '#/models/lessons/mergedLessons';
 import { getTips } from '#/models/tips/tipsSelectors';
 import { getTracksWithContent } from '#/models/tracks/trackContent';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
-import type { Categories } from './category';
+import type { Categories, Category } from './category';
+import { getNumberOfAllContentInCategory } from './categoryCounts';
 import { getUsedCategories, sortCategoryAlphabeticaly } from './categoryLists';
 import { getRootCategory, isSubCategory } from './categoryTree';
 import { getCategoriesById } from './selectors';
@@ -57,3 +58,13 @@ function categoriesOf(getIds: IdSetSelector) {
     sortCategoryAlphabeticaly(toList(getUsedCategories(ids, categoriesById))),
   );
 }
+
+/** The lessons, tips and tracks that the learner finds in a category and in its children. */
+export const selectNbrOfContentInCategory = (state: RootState, category: Category) =>
+  getNumberOfAllContentInCategory(
+    getTracksWithContent(state),
+    getAllAvailableLessons(state),
+    getTips(state),
+    category,
+    true,
+  );

@@ -1,3 +1,4 @@
+import type { Filters } from '#/models/app-context/filters';
 import { getFilters } from '#/models/app-context/filters';
 import { selectCategory } from '#/models/categories/selectors';
 import type { FilterKey, FilterName, FilterValue } from '#/models/filters/filterKeys';
@@ -7,15 +8,16 @@ import type { Thunk } from '#/store/types';
 
 /** Keeps category and subcategory in step: a subcategory brings its parent, another category drops the subcategory. */
 export const updateFilter =
-  ({ filterKey, filter, value }: { filterKey: FilterKey; filter: FilterName; value: FilterValue | null }): Thunk =>
+  ({ filterKey, filter, value }: { filterKey: FilterKey; filter: keyof Filters; value: FilterValue | null }): Thunk =>
   (dispatch, getState) => {
     const { categoryId, subCategoryId } = getFilters(getState(), filterKey);
-    const set = (name: FilterName, to: FilterValue | null) =>
+    const set = (name: keyof Filters, to: FilterValue | null) =>
       dispatch({ type: UPDATE_FILTER, filterKey, filter: name, value: to });
 
     batch(() => {
       if (filter === 'subCategoryId' && typeof value === 'string' && value !== subCategoryId) {
-        const parentId = selectCategory(getState(), value)?._parentIds?.[0];
+        const parentIds = selectCategory(getState(), value)?._parentIds;
+        const parentId = parentIds?.find((id) => id === categoryId) ?? parentIds?.[0];
         if (parentId) set('categoryId', parentId);
       }
       if (filter === 'categoryId' && value !== categoryId) set('subCategoryId', null);

@@ -80,7 +80,7 @@ type Action =
   | { type: `${typeof Types.LOGIN}_RESOLVED` }
   | { type: typeof Types.SHOW_PERMISSION_MODAL; props: PermissionModalProps }
   | { type: typeof Types.HIDE_PERMISSION_MODAL }
-  | { type: typeof Types.UPDATE_FILTER; filterKey: FilterKey; filter: FilterName; value: FilterValue | null }
+  | { type: typeof Types.UPDATE_FILTER; filterKey: FilterKey; filter: keyof Filters; value: FilterValue | null }
   | { type: typeof Types.RESET_FILTERS; filterKey: FilterKey; exclude?: readonly FilterName[] }
   | { type: typeof Types.LINK_PRESSED; href: string | null }
   | { type: typeof Types.TOGGLE_SEARCH; display: boolean }

@@ -1,36 +1,34 @@
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getFilters } from '#/models/app-context/filters';
+import { isLargeScreen, isTabletteMode } from '#/models/app-context/screenSelectors';
 import { FILTER_KEYS } from '#/models/filters/filterKeys';
+import { filterLessonsOnlyAvailableInTracks } from '#/models/lessons/lists/filters';
 import { getAllFilteredLessons } from '#/models/lessons/lists/screenFilters';
 import { useAppSelector } from '#/store/hooks';
-import { DesktopLayout } from '#/views/components/page/DesktopLayout';
-import { HeaderBar } from '#/views/components/page/header/HeaderBar';
 import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
-import { useShowMenuButton } from '#/views/components/page/useShowMenuButton';
-import { white } from '#/views/components/theme/palette';
 import { getLessonFilterLabel } from '../lessons/lessonLabels';
-import { PlainLessonList } from './PlainLessonList';
+import { LessonListLarge } from './LessonListLarge';
+import { LessonListMobile } from './LessonListMobile';
 
-/** The lessons under the filter that the screen was opened with. It can't be changed or searched here yet. */
+const filterKey = FILTER_KEYS.LESSON_LIST;
+
+/** Every lesson that the filters let through, under the name of their order. */
 export function LessonListScreen() {
-  const t = useTranslation();
-  const social = useAppSelector((state) => getFilters(state, FILTER_KEYS.LESSON_LIST).social);
   return (
-    <View style={styles.page}>
-      <HeaderBar title={getLessonFilterLabel(social, t)} showMenuButton={useShowMenuButton()} />
-      <DesktopLayout>
-        <PausedWhileCovered>
-          <FilteredLessons />
-        </PausedWhileCovered>
-      </DesktopLayout>
-    </View>
+    <PausedWhileCovered>
+      <FilteredLessons />
+    </PausedWhileCovered>
   );
 }
 
 function FilteredLessons() {
-  const lessons = useAppSelector((state) => getAllFilteredLessons(state, FILTER_KEYS.LESSON_LIST));
-  return <PlainLessonList lessons={lessons} paddingTop={20} />;
+  const t = useTranslation();
+  const social = useAppSelector((state) => getFilters(state, filterKey).social);
+  const lessons = useAppSelector((state) =>
+    filterLessonsOnlyAvailableInTracks(getAllFilteredLessons(state, filterKey)),
+  );
+  const tabletteMode = useAppSelector(isTabletteMode);
+  const largeScreen = useAppSelector(isLargeScreen);
+  const Page = largeScreen && !tabletteMode ? LessonListLarge : LessonListMobile;
+  return <Page {...{ lessons, tabletteMode, largeScreen, filterKey }} headerTitle={getLessonFilterLabel(social, t)} />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: white } });

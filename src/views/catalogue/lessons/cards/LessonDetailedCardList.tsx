@@ -1,15 +1,16 @@
 import { createElement, isValidElement } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getCategoriesById } from '#/models/categories/selectors';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
 import { useAppSelector } from '#/store/hooks';
-import { NATIVE_DRIVER } from '#/views/components/animation/animationValues';
+import { scrollFeed } from '#/views/components/lists/scrollFeed';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
+import { UnlessLessonsAreMissing } from '../../lists/UnlessLessonsAreMissing';
 import { LESSON_ITEM_HEIGHT, LessonDetailedCardItem } from './LessonDetailedCardItem';
 import { type LessonListProps, type ListTitleProps, lessonKey } from './listProps';
 
@@ -23,9 +24,6 @@ const ROW_HEIGHT = LESSON_ITEM_HEIGHT + 20;
 export function LessonDetailedCardList({ lessons = EMPTY_LIST, design, onItemPress, scrollAnimation, ...list }: Props) {
   const activities = useAppSelector(getLessonsActivities);
   const categories = useAppSelector(getCategoriesById);
-  const onScroll =
-    scrollAnimation &&
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollAnimation } } }], { useNativeDriver: NATIVE_DRIVER });
 
   return (
     <UniversalFlatlist
@@ -35,9 +33,8 @@ export function LessonDetailedCardList({ lessons = EMPTY_LIST, design, onItemPre
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       bounces={false}
-      useAnimations={Boolean(onScroll)}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
+      windowSize={5}
+      {...scrollFeed(scrollAnimation)}
       ListEmptyComponent={NoLessons}
       renderItem={({ item, index }) => (
         <View style={index < lessons.length - 1 && styles.row}>
@@ -75,7 +72,11 @@ export function LessonDetailedCardListWithTitle(props: Props & ListTitleProps) {
 
 export function NoLessons() {
   const t = useTranslation();
-  return <Text style={styles.empty}>{t('global-user:lesson.noLessons')}</Text>;
+  return (
+    <UnlessLessonsAreMissing>
+      <Text style={styles.empty}>{t('global-user:lesson.noLessons')}</Text>
+    </UnlessLessonsAreMissing>
+  );
 }
 
 const getItemLayout = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
