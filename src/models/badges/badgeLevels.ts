@@ -1,4 +1,5 @@
 import type { Translate } from '#/i18n/translate';
+import type { CategoryProgression } from '#/models/profile/profilePage';
 import type { Maybe } from '#/models/types';
 
 /** The levels within a category, by the number of badges from which each begins. */
@@ -29,3 +30,8 @@ export function getProgressWithNewBadge(badges: number): number | readonly [numb
 }
 
 const levelOf = (badges: number) => LEVELS.find(({ to }) => badges < to);
+
+export const getCategoryBadgeLevelLabel = (entry: Maybe<CategoryProgression>, t: Translate) =>
+  getLevelLabel(entry?.nbrOfBadges, t);
+
+export const getCategoryBadgeProgress = (entry: Maybe<CategoryProgression>) => getProgress(entry?.nbrOfBadges);

@@ -21,3 +21,5 @@ export const getFeedFirstTimelineActionId = (state: RootState, feedId?: string) 
 /** The oldest action that has been loaded. */
 export const getFeedLastTimelineActionId = (state: RootState, feedId?: string) =>
   getFeedTimelineActions(state, feedId)?.at(-1)?._id;
+
+export const getLastActionSeenByFeed = (state: RootState) => state.timelineActions.lastActionSeenByFeed;

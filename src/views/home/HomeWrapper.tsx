@@ -7,6 +7,7 @@ import { useAppSelector } from '#/store/hooks';
 import { FiltersSidebar } from '#/views/catalogue/filters/FiltersSidebar';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { white } from '#/views/components/theme/palette';
+import { useDesign } from '#/views/components/theme/useDesign';
 import { HomeHeaderLarge } from './header/HomeHeaderLarge';
 import { HomeHeaderSmall } from './header/HomeHeaderSmall';
 import { IntroductionTrackGate } from './introduction/IntroductionTrackGate';
@@ -31,9 +32,11 @@ export function HomeWrapper({ state, navigation, children }: NavigatorWrapperPro
 }
 
 function Sidebar({ tab }: { tab: string | undefined }) {
+  const design = useDesign();
   const hasLessonTypes = useAppSelector(hasLxpOption);
-  if (tab === 'Explore') return <FiltersSidebar filterKey={FILTER_KEYS.CATALOG} hideTypeFilter={!hasLessonTypes} />;
-  return tab === 'Flux' ? <HomeFeedSidebar /> : <HomeContentSidebar />;
+  if (tab === 'Explore')
+    return <FiltersSidebar filterKey={FILTER_KEYS.CATALOG} design={design} hideTypeFilter={!hasLessonTypes} />;
+  return tab === 'Flux' ? <HomeFeedSidebar design={design} /> : <HomeContentSidebar design={design} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: white } });
