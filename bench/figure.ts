@@ -3,7 +3,7 @@ export type Figure = {
   readonly value: number;
   /** The value must not be above it. */
   readonly goal: number;
-  readonly unit: 'ms' | '×';
+  readonly unit: 'ms' | 'KB' | '×';
   /** What the value was worked out from. */
   readonly detail?: string;
 };

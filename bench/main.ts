@@ -4,8 +4,9 @@ import type { Figure } from './figure';
 import { measureLesson } from './measureLesson';
 import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
+import { measureTexts } from './measureTexts';
 
-const GROUPS = { start: measureStart, store: measureStore, lesson: measureLesson };
+const GROUPS = { start: measureStart, texts: measureTexts, store: measureStore, lesson: measureLesson };
 
 const isWithinGoal = ({ value, goal }: Figure) => value <= goal;
 
