@@ -164,11 +164,11 @@ test.describe('terms that are due', () => {
     await button(page, 'Language: English (English)').click();
     await page.getByRole('button', { name: 'Deutsch' }).click();
 
-    await expect(button(page, 'Language: Deutsch')).toBeVisible();
+    await expect(button(page, 'Sprache: Deutsch')).toBeVisible();
     expect(server.trouble.requests.findLast(({ path }) => path === '/v1/public/cgu')?.query).toEqual({ locale: 'de' });
 
-    await button(page, 'Reject').click();
-    await expect(field(page, 'Enter your email')).toBeVisible();
+    await button(page, 'Ablehnen').click();
+    await expect(field(page, 'E-Mail-Adresse eingeben')).toBeVisible();
   });
 
   test('are asked for five times before the screen gives up', { tag: '@narrow' }, async ({ page, server }) => {

@@ -24,13 +24,17 @@ import 'dayjs/locale/zh-cn';
 import 'dayjs/locale/zh-hk';
 import 'dayjs/locale/zh-tw';
 import { type Observable, of } from 'rxjs';
+import TRANSLATION_BUNDLE_DE from './de';
 import TRANSLATION_BUNDLE_EN from './en';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
 export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
 
-/** A language without an entry shows the English texts, with its own dates. */
-export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = { en: TRANSLATION_BUNDLE_EN };
+/** By locale code. What a bundle lacks shows in English. */
+export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = {
+  de: TRANSLATION_BUNDLE_DE,
+  en: TRANSLATION_BUNDLE_EN,
+};
 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
   of(TRANSLATION_BUNDLES[code]);

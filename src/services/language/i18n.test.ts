@@ -31,7 +31,6 @@ describe('the language', () => {
 
     expect(getPreferedLocale(store.getState())).toBe(stored);
     expect([i18n.language, dayjs.locale()]).toEqual([loaded, loaded]);
-    expect(translate('global-user:cancel')).toBe('Cancel');
   });
 
   it('keeps a wish that the interface cannot meet, and starts again in the chosen fallback', () => {
@@ -48,14 +47,14 @@ describe('the language', () => {
   });
 
   it('gives components a new function when it changes', () => {
-    const { dispatch } = start('en', { it: { cancel: 'Annulla' } });
+    const { dispatch } = start('en', { it: { cancel: 'Lascia stare' } });
     const { result } = renderHook(useTranslation);
     const before = result.current;
 
     act(() => void dispatch(changePreferedLocale('it')).subscribe());
 
     expect(result.current).not.toBe(before);
-    expect(result.current('global-user:cancel')).toBe('Annulla');
+    expect(result.current('global-user:cancel')).toBe('Lascia stare');
   });
 
   it('is named in itself, in plain character order', () => {
@@ -67,24 +66,28 @@ describe('the language', () => {
 
 describe("an organisation's own texts", () => {
   it('apply under the loaded code, text by text', () => {
-    start('no', { nb: { login: { confirm: 'Bekreft' } }, no: { cancel: 'Avbryt' } });
+    start('no', { nb: { period: { today: 'I dag' } }, no: { save: 'Lagre' } });
 
-    expect(translate('global-user:login.confirm')).toBe('Bekreft');
-    expect(translate('global-user:login.connect')).toBe('Login');
-    expect(translate('global-user:cancel')).toBe('Cancel');
+    expect(translate('global-user:period.today')).toBe('I dag');
+    expect(translate('global-user:period.tomorrow')).toBe('Tomorrow');
+    expect(translate('global-user:save')).toBe('Save');
+
+    start('de', { de: { login: { confirm: 'Los' } } });
+    expect(translate('global-user:login.confirm')).toBe('Los');
+    expect(translate('global-user:login.connect')).toBe('Sich anmelden');
   });
 
   it('for English do not reach the languages that fall back on it', () => {
-    const { dispatch } = start('en', { en: { login: { confirm: 'Go' } } });
-    expect(translate('global-user:login.confirm')).toBe('Go');
+    const { dispatch } = start('en', { en: { period: { today: 'Now' } } });
+    expect(translate('global-user:period.today')).toBe('Now');
 
     dispatch(changePreferedLocale('sv')).subscribe();
-    expect(translate('global-user:login.confirm')).toBe('Confirm');
+    expect(translate('global-user:period.today')).toBe('Today');
   });
 
   it('reach relative times', () => {
-    start('es', { es: { relativeTime: { past: 'hace %s', mm: '%d min' } } });
-    expect(dayjs().subtract(5, 'minute').fromNow()).toBe('hace 5 min');
+    start('es', { es: { relativeTime: { past: '%s atrás', mm: '%d minutitos' } } });
+    expect(dayjs().subtract(5, 'minute').fromNow()).toBe('5 minutitos atrás');
   });
 });
 
