@@ -11,6 +11,9 @@ parser.normalizeLink = (address) => address;
 /** The tree of a text. HTML in it stays text. */
 export const parseMarkdown = (text: string): MarkdownNode => node('root', { children: toTree(parser.parse(text, {})) });
 
+/** Of blocks, and again of the markings in a line. What is nested deeper keeps its words, and loses its look. */
+const MAX_DEPTH = 24;
+
 const KINDS: Readonly<Record<string, NodeKind>> = {
   h1: 'heading1',
   h2: 'heading2',
@@ -50,8 +53,9 @@ function toTree(tokens: readonly Token[]): MarkdownNode[] {
   const open: MarkdownNode[][] = [];
   for (const token of tokens) {
     const siblings = open.at(-1) ?? top;
-    if (token.nesting === 0) siblings.push(...toLeaves(token));
+    if (token.nesting === 0) for (const leaf of toLeaves(token)) siblings.push(leaf);
     else if (token.nesting === -1) open.pop();
+    else if (open.length >= MAX_DEPTH) open.push(siblings);
     else {
       const children: MarkdownNode[] = [];
       siblings.push(node(KINDS[token.tag] ?? 'span', { attributes: attributesOf(token), children }));

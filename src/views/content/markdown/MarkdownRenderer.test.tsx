@@ -30,6 +30,17 @@ it('hands the look of a marking down to its words, but not its size inside a hea
   expect(screen.getByText('loud')).toHaveStyle({ fontSize: 13.4 });
 });
 
+it.each([
+  ['markings', `${'*'.repeat(4000)}deep${'*'.repeat(4000)}`],
+  ['markings in the text of a picture', `![${'*'.repeat(8000)}a${'*'.repeat(8000)}](p) deep`],
+  ['quotations', `${'>'.repeat(90)} deep`],
+  ['lists', `${'- '.repeat(45)}deep`],
+  ['a table in quotations', ['|a|', '|-|', '|deep|'].map((row) => '>'.repeat(22) + row).join('\n')],
+])('draws the words of %s that are nested without end', (_, text) => {
+  show(text);
+  expect(screen.getByText(/deep/)).toBeOnTheScreen();
+});
+
 it('lets a caller replace a style entry whole, and a rule', () => {
   show('**a** ![b](p)', { style: { strong: { fontStyle: 'italic' } }, renderRules: { image: () => null } });
   expect(screen.getByText('a')).toHaveStyle({ fontStyle: 'italic', color: '#383838' });
