@@ -10,10 +10,10 @@ export type Shape = {
 };
 
 /** The value without its bad parts, or nothing when it is of no use even so. */
-export function admit(shape: Shape, value: unknown): { value: unknown; isWhole: boolean } | undefined {
+export function admit<Value>(shape: Shape, value: Value): { value: Value; isWhole: boolean } | undefined {
   if (shape(value)) return { value, isWhole: true };
   const rest = salvaged(shape, value);
-  return shape(rest) ? { value: rest, isWhole: false } : undefined;
+  return shape(rest) ? { value: rest as Value, isWhole: false } : undefined;
 }
 
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
@@ -88,6 +88,14 @@ export const either = (first: Shape, second: Shape): Shape =>
 
 /** The platform's usual list: `{ results: [{ _id }, …] }`. */
 export const resultsWithIds = recordWith({ results: listOf(hasId) });
+
+/** Some lists come under `results` or bare. */
+export type ResultsOrList<Item> = readonly Item[] | { readonly results?: readonly Item[] };
+
+export const resultsOrListOf = (item: Shape) => either(listOf(item), recordWith({ results: optional(listOf(item)) }));
+
+export const resultsOf = <Item>(answer: ResultsOrList<Item> | null | undefined): readonly Item[] =>
+  (answer && (Array.isArray(answer) ? answer : (answer as { results?: readonly Item[] }).results)) ?? [];
 
 /** A text, by itself or by language. */
 export const isTranslated = either(isText, recordOf(optional(isText)));

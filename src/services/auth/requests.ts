@@ -1,6 +1,7 @@
 import type { LoginAnswer } from '#/models/auth/loginAnswer';
 import { isText, optional, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
+import { PROFILE_FIELDS } from '#/models/user/userShapes';
 import { apiRequest, type RequestDescription } from '../request/apiRequest';
 import { getDefaultApiUrl } from '../request/fsaRequest';
 import { path } from '../request/path';
@@ -37,7 +38,7 @@ const CHECK = { method: 'POST', isPublic: true, timeoutMs: 20_000 } as const;
 export const OPENS_SESSION = {
   method: 'POST',
   isPublic: true,
-  accepts: optional(recordWith({ token: isText })),
+  accepts: optional(recordWith({ token: isText, ...PROFILE_FIELDS })),
 } as const;
 
 const loginRequest = (description: RequestDescription) =>

@@ -1,9 +1,26 @@
 import type { MemberConfigs } from '#/models/design/memberConfig';
-import { hasId, listOf, recordWith } from '#/models/helpers/shapes';
+import { dispensable, isImages, isRecords, translatedTexts } from '#/models/helpers/fieldShapes';
+import { isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
-const hasConfigs = recordWith({ allConfigs: listOf(hasId) });
+const isDesign = recordWith({
+  ...dispensable(isText, ['mainColor', 'mainColorText', 'secondaryColor', 'secondaryColorText']),
+  ...dispensable(isText, ['thirdColor', 'thirdColorText', 'name', 'message', 'backgroundImageUrl', 'svgLogo']),
+  ...translatedTexts(['baseline']),
+  ...dispensable(isImages, ['companyLogo', 'homeBannerImage']),
+  memberOptions: orLeftOut(listOf(isText)),
+  menuItems: orLeftOut(listOf(recordWith(dispensable(isText, ['label', 'link', 'icon'])))),
+});
+
+const isConfig = recordWith({
+  _id: isText,
+  companyName: orLeftOut(isText),
+  design: orLeftOut(isDesign),
+  compulsoryFieldsInfos: orLeftOut(isRecords),
+});
+
+const hasConfigs = recordWith({ allConfigs: listOf(isConfig), currentConfig: orLeftOut(isConfig) });
 
 /** A preview has its design from the launch: it only checks its token here, and gets no body. */
 export const getConfig = () =>

@@ -1,6 +1,8 @@
 import type { CommentRef, Discussion, DiscussionComment, DiscussionWatcher } from '#/models/discussions/discussion';
-import { hasId, isRecord, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
+import { dispensable, isDate } from '#/models/helpers/fieldShapes';
+import { hasId, isRecord, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
+import { IDENTITY_FIELDS } from '#/models/user/userShapes';
 import { actingRequest } from '#/services/request/actingRequest';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
@@ -8,7 +10,14 @@ import { path } from '#/services/request/path';
 export type TextToTranslate = { text?: string; target_lang?: string; source_lang?: string };
 export type TranslatedText = { translations?: readonly { text?: string }[] };
 
-export const isDiscussion = recordWith({ _id: isText, comments: optional(listOf(hasId)) });
+const POST_FIELDS = {
+  _id: isText,
+  ...dispensable(isText, ['title', 'body', 'userName', 'lang']),
+  ...dispensable(isDate, ['creationDate', 'lastUpdate']),
+  user: orLeftOut(recordWith(IDENTITY_FIELDS)),
+};
+
+export const isDiscussion = recordWith({ ...POST_FIELDS, comments: optional(listOf(recordWith(POST_FIELDS))) });
 
 export const isCommentRef = recordWith({ discussionId: isText, commentId: optional(isText) });
 

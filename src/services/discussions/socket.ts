@@ -3,7 +3,7 @@ import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import type { CommentRef, Discussion } from '#/models/discussions/discussion';
 import { DISCUSSION_NAMESPACE, type DiscussionRoom } from '#/models/discussions/rooms';
 import { getLastDiscussionSync } from '#/models/discussions/selectors';
-import { listOf } from '#/models/helpers/shapes';
+import { admit, listOf } from '#/models/helpers/shapes';
 import {
   getApplicationFlavour,
   getApplicationName,
@@ -69,7 +69,8 @@ export const joinDiscussion =
     dispatch(getDiscussionSocket())
       .emit('join-discussion', request, (payload: Discussion[]) => {
         if (!isSameSession()) return;
-        if (listOf(isDiscussion)(payload)) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload });
+        const admitted = admit(listOf(isDiscussion), payload);
+        if (admitted) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload: admitted.value });
         else dispatch({ type: reject(FETCH_USER_DISCUSSIONS), payload: JOIN_REFUSED });
       })
       .emit('sync-discussions', request, (payload: CommentRef[]) => {

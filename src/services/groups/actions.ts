@@ -7,7 +7,7 @@ import {
   FETCH_USER_GROUP,
   FETCH_USER_GROUPS,
 } from '#/store/ActionTypes';
-import type { GroupsAnswer } from '#/store/slices/account/userGroups';
+import type { DemoGroups, GroupsAnswer } from '#/store/slices/account/userGroups';
 import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
@@ -32,7 +32,7 @@ export const fetchManagedUserGroups =
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, requests.getManagedUserGroups(pageSize, page), FETCH_MANAGED_USER_GROUPS);
 
-export const fetchDemoGroups = (): RequestThunk<GroupsAnswer> => (dispatch, getState) =>
+export const fetchDemoGroups = (): RequestThunk<DemoGroups> => (dispatch, getState) =>
   fsaRequest(dispatch, getState, requests.getDemoGroups(), FETCH_DEMO_GROUPS);
 
 /** Fails with a 404 when the organisation has no demo group. */

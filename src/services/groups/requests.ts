@@ -1,25 +1,31 @@
-import { hasId, listOf, optional, recordWith } from '#/models/helpers/shapes';
+import { listOf, optional, recordWith, resultsOrListOf } from '#/models/helpers/shapes';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserGroup } from '#/models/user/userGroup';
-import type { GroupsAnswer } from '#/store/slices/account/userGroups';
+import { isUserGroup } from '#/models/user/userShapes';
+import type { DemoGroups, GroupsAnswer } from '#/store/slices/account/userGroups';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
-const hasGroups = recordWith({ results: optional(listOf(hasId)) });
+const hasGroups = recordWith({ results: optional(listOf(isUserGroup)) });
 
 export const getUserGroups = (since?: IsoDate | null) =>
   apiRequest<GroupsAnswer>({ scope: 'user', path: path`/user-groups/300/1`, query: { since }, accepts: hasGroups });
 
 export const getUserGroup = (groupId: Id) =>
-  apiRequest<UserGroup>({ scope: 'user', path: path`/user-groups/${groupId}`, accepts: hasId });
+  apiRequest<UserGroup>({ scope: 'user', path: path`/user-groups/${groupId}`, accepts: isUserGroup });
 
 export const getManagedUserGroups = (pageSize: number, page: number) =>
   apiRequest<readonly UserGroup[]>({
     scope: 'user',
     path: path`/managed-user-groups/${pageSize}/${page}`,
-    accepts: listOf(hasId),
+    accepts: listOf(isUserGroup),
   });
 
-export const getDemoGroups = () => apiRequest<GroupsAnswer>({ scope: 'user', path: path`/user-groups/demo` });
+export const getDemoGroups = () =>
+  apiRequest<DemoGroups>({
+    scope: 'user',
+    path: path`/user-groups/demo`,
+    accepts: optional(resultsOrListOf(isUserGroup)),
+  });
 
 export const updateUserToDemo = () => apiRequest({ method: 'PUT', scope: 'user', path: path`/user-groups/demo` });

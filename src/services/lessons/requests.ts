@@ -1,20 +1,13 @@
 import type { Chapter } from '#/models/chapters/chapter';
-import {
-  hasId,
-  isRecord,
-  isText,
-  listOf,
-  optional,
-  recordWith,
-  resultsWithIds,
-  wholeListOf,
-} from '#/models/helpers/shapes';
+import { hasId, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { IntegrationTypes } from '#/models/launch/integrationTypes';
 import type { Lesson, LessonRating, Lessons, RelatedContent } from '#/models/lessons/lesson';
+import { isLesson, isRelatedContent } from '#/models/lessons/lessonShapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { ScoreboardRow } from '#/models/ranking/score';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
+import { IDENTITY_FIELDS, isUserProfile } from '#/models/user/userShapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
@@ -33,7 +26,6 @@ export type PlaylistEntry = {
   readonly trackId: Id;
 };
 
-const isLesson = recordWith({ _id: isText, chapters: optional(wholeListOf(hasId)) });
 const isLessonsPage = recordWith({ results: listOf(isLesson) });
 
 /** The launches whose private lessons include those that only an LMS may show. */
@@ -91,7 +83,7 @@ export const getLessonRecommandations = (lessonId: Id) =>
   apiRequest<Recommandations>({
     scope: 'user',
     path: path`/lessons/${lessonId}/recommandations`,
-    accepts: recordWith({ relatedContent: optional(recordWith({ lessons: optional(listOf(hasId)) })) }),
+    accepts: recordWith({ relatedContent: optional(isRelatedContent) }),
   });
 
 export const getLessonUsers = (lessonId: Id, search = '', maxResults?: number) =>
@@ -99,14 +91,14 @@ export const getLessonUsers = (lessonId: Id, search = '', maxResults?: number) =
     scope: 'user',
     path: path`/lessons/${lessonId}/users`,
     query: { search: search.toLowerCase(), maxResults: maxResults || undefined },
-    accepts: resultsWithIds,
+    accepts: recordWith({ results: listOf(isUserProfile) }),
   });
 
 export const getLessonRanking = (lessonId: Id) =>
   apiRequest<readonly ScoreboardRow[]>({
     scope: 'user',
     path: path`/lessons/${lessonId}/scores`,
-    accepts: listOf(isRecord),
+    accepts: listOf(recordWith(IDENTITY_FIELDS)),
   });
 
 export const getLessonsActiveHistoryUrl = (lessonId: Id) =>

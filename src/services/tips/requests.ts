@@ -1,14 +1,29 @@
 import type { PublicUser } from '#/models/discussions/discussion';
-import { isRecord, isText, listOf, optional, recordWith, resultsWithIds } from '#/models/helpers/shapes';
+import { dispensable, isDate, isIds, isImages, isRecords, translatedTexts } from '#/models/helpers/fieldShapes';
+import { isRecord, isText, listOf, optional, orLeftOut, recordWith, resultsWithIds } from '#/models/helpers/shapes';
 import type { TipReaction } from '#/models/tips/moods/moods';
 import type { ChosenAnswer, Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
+import { IDENTITY_FIELDS } from '#/models/user/userShapes';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
 
 export type TipTranslation = { target_lang?: string; tipsId: string; source_lang?: string };
 
-export const isTip = recordWith({ cid: isText });
+export const isTip = recordWith({
+  cid: isText,
+  ...dispensable(isIds, ['_accessingUserGroupIds', '_categoryIds', 'langs']),
+  ...dispensable(isDate, ['createdAt', 'updatedAt']),
+  creatorDisplayName: orLeftOut(isText),
+  author: orLeftOut(recordWith(IDENTITY_FIELDS)),
+  notion: optional(
+    recordWith({
+      ...translatedTexts(['name', 'mainTitle', 'content']),
+      icons: orLeftOut(isImages),
+      video: orLeftOut(isRecords),
+    }),
+  ),
+});
 
 export const fetchTipsUrl = () => apiRequest<Tip[]>({ scope: 'user', path: path`/tips`, accepts: listOf(isTip) });
 

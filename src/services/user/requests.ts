@@ -1,13 +1,15 @@
 import dayjs from 'dayjs';
 import type { DateValue } from '#/models/helpers/dates';
-import { hasId, isRecord, isText, optional, recordWith, resultsWithIds } from '#/models/helpers/shapes';
+import { isRecord, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { getGroupByQueryParams, type TimeSpentGrouping, type TimeSpentStats } from '#/models/user/timeSpent';
 import type { UserProfile } from '#/models/user/userProfile';
+import { isUserProfile } from '#/models/user/userShapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
-export const fetchUserUrl = () => apiRequest<UserProfile>({ scope: 'member', path: path`/users/me`, accepts: hasId });
+export const fetchUserUrl = () =>
+  apiRequest<UserProfile>({ scope: 'member', path: path`/users/me`, accepts: isUserProfile });
 
 export const updateUserProfileUrl = (body: Partial<UserProfile>) =>
   apiRequest<UserProfile | undefined>({ method: 'PUT', path: path`/user/profile`, body, accepts: optional(isRecord) });
@@ -59,5 +61,5 @@ export const searchUsersWithTimelineActionCommonId = (searchText: string, common
     scope: 'users',
     path: path`/user-search/${commonId}`,
     query: { searchText },
-    accepts: resultsWithIds,
+    accepts: recordWith({ results: listOf(isUserProfile) }),
   });

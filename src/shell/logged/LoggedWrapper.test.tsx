@@ -76,6 +76,19 @@ test('a learner without a group joins the demo group and gets the drawer', async
   await screen.findByText('drawer', {}, SLOW);
 });
 
+test.each([
+  ['a bare list', [{ _id: 'visitors' }], true],
+  ['an empty list', [], false],
+  ['nothing', null, false],
+])('the demo groups may come as %s', async (_, body, isOffered) => {
+  const { server, store } = await startWithoutGroups();
+  server.trouble.on('/user-groups/demo', { status: 200, body });
+  mount();
+  await waitFor(() => expect(store.getState().userGroups.demoStatus).toBe('loading-success'), SLOW);
+  await screen.findByRole('button', { name: 'Back to login screen' }, SLOW);
+  expect(screen.queryAllByRole('button', { name: 'Access demo account' })).toHaveLength(isOffered ? 1 : 0);
+});
+
 test('a failed configuration request does not leave that learner on the loader', async () => {
   const { server } = await startWithoutGroups();
   server.trouble.on(/config/, { status: 500 });

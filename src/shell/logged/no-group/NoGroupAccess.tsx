@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Design } from '#/models/design/design';
+import { resultsOf } from '#/models/helpers/shapes';
 import { getCurrentAppVersion, hasSupportEmail } from '#/models/launch/appInfo';
 import { logout } from '#/services/app-context/logout';
 import { fetchDemoGroups } from '#/services/groups/actions';
@@ -17,7 +18,7 @@ export function NoGroupAccess({ design }: { design: Design }) {
   const dispatch = useAppDispatch();
   const userProfile = useAppSelector((state) => state.userProfile);
   const isLoading = useAppSelector((state) => state.userGroups.demoStatus === 'loading');
-  const hasDemoGroups = useAppSelector((state) => !!state.userGroups.demoGroups.results?.length);
+  const hasDemoGroups = useAppSelector((state) => resultsOf(state.userGroups.demoGroups).length > 0);
   const appVersion = useAppSelector(getCurrentAppVersion);
   const needsSupportEmail = useAppSelector(hasSupportEmail);
 

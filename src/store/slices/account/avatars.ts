@@ -1,4 +1,5 @@
 import { stringToDate } from '#/models/helpers/dates';
+import { type ResultsOrList, resultsOf } from '#/models/helpers/shapes';
 import type { Avatar } from '#/models/profile/avatar';
 import type { IsoDate, LoadingStatus } from '#/models/types';
 import { CHANGE_OWNER_MEMBER_ID, FETCH_AVATARS, LOGOUT } from '#/store/ActionTypes';
@@ -15,7 +16,7 @@ export type AvatarsState = {
 };
 
 type Action =
-  | RequestActions<typeof FETCH_AVATARS, { results?: readonly Avatar[] }>
+  | RequestActions<typeof FETCH_AVATARS, ResultsOrList<Avatar>>
   | RehydrateAction<'avatars', AvatarsState>
   | { type: typeof CHANGE_OWNER_MEMBER_ID }
   | LogoutAction;
@@ -27,7 +28,7 @@ export function avatarsReducer(state = initialState, action: Action): AvatarsSta
     case FETCH_AVATARS:
       return assign(state, { status: 'loading' });
     case resolve(FETCH_AVATARS):
-      return assign((action.payload.results ?? []).reduce(addLevel, state), { status: 'loading-success' });
+      return assign(resultsOf(action.payload).reduce(addLevel, state), { status: 'loading-success' });
     case reject(FETCH_AVATARS):
       return assign(state, { status: 'loading-error' });
     case REHYDRATE: {

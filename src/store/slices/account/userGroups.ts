@@ -1,5 +1,6 @@
 import { filterMap, indexBy } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
+import type { ResultsOrList } from '#/models/helpers/shapes';
 import type { ById, IsoDate, LoadingStatus } from '#/models/types';
 import type { UserGroup } from '#/models/user/userGroup';
 import { CHANGE_OWNER_MEMBER_ID, FETCH_DEMO_GROUPS, FETCH_USER_GROUPS, LOGOUT } from '#/store/ActionTypes';
@@ -14,15 +15,17 @@ export type UserGroupsState = {
   readonly status: LoadingStatus;
   readonly since: IsoDate | null;
   /** The groups that a visitor may join to try the app. */
-  readonly demoGroups: GroupsAnswer;
+  readonly demoGroups: DemoGroups;
   readonly demoStatus: LoadingStatus;
 };
 
 export type GroupsAnswer = { readonly results?: readonly UserGroup[] };
 
+export type DemoGroups = ResultsOrList<UserGroup> | null | undefined;
+
 type Action =
   | RequestActions<typeof FETCH_USER_GROUPS, GroupsAnswer>
-  | RequestActions<typeof FETCH_DEMO_GROUPS, GroupsAnswer>
+  | RequestActions<typeof FETCH_DEMO_GROUPS, DemoGroups>
   | RehydrateAction<'userGroups', UserGroupsState>
   | { type: typeof CHANGE_OWNER_MEMBER_ID }
   | LogoutAction;

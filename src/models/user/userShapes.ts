@@ -1,0 +1,32 @@
+import { dispensable, isDate, isIds, isImages, isRecords } from '#/models/helpers/fieldShapes';
+import { isNumber, isRecord, isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
+
+/** What a name and a picture are made from: see `UserIdentity`. */
+export const IDENTITY_FIELDS = {
+  ...dispensable(isText, ['email', 'login', 'alias', 'permalink', 'userName', 'displayName']),
+  ...dispensable(isText, ['firstname', 'lastname', 'firstName', 'lastName']),
+  ...dispensable(isImages, ['img', 'userImg']),
+  fields: orLeftOut(recordWith(dispensable(isText, ['thumbnail_url', 'thumbnail_url_base64']))),
+};
+
+/** Nobody is kept from signing in by one odd field. */
+export const PROFILE_FIELDS = {
+  ...IDENTITY_FIELDS,
+  ...dispensable(isText, ['locale', 'state', 'tosUrl', 'legalMentionsUrl']),
+  ...dispensable(isDate, ['date', 'lastConnexionDate']),
+  ...dispensable(isRecords, ['acceptedTosVersions', 'accountsMerge', 'avatars', 'lastConnexions']),
+  ...dispensable(isRecord, ['notificationsSettings', 'dataForMember', 'support']),
+  points: orLeftOut(isNumber),
+  duplicates: orLeftOut(listOf(recordWith(IDENTITY_FIELDS))),
+};
+
+export const isUserProfile = recordWith({ _id: isText, ...PROFILE_FIELDS });
+
+export const isUserGroup = recordWith({
+  _id: isText,
+  title: orLeftOut(isText),
+  icons: orLeftOut(isImages),
+  cached: orLeftOut(recordWith({ userIds: orLeftOut(isIds) })),
+  ...dispensable(isDate, ['creationDate', 'lastUpdate']),
+  ...dispensable(isNumber, ['rank', 'nbActiveUser']),
+});
