@@ -1,6 +1,6 @@
 import type { AppCreationParams } from '#/models/launch/appCreationParams';
 import { init } from '#/services/api';
-import { bootApp } from '#/shell/boot/bootApp';
+import { createBoot } from '#/shell/boot/createBoot';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
 import { getStore } from '#/store/store';
 import type { AppStore } from '#/store/types';
@@ -13,7 +13,7 @@ export async function launch(server: DevServer, extra: Partial<AppCreationParams
   await fastUpdatePersitedData();
   const params = { appConfig: configFor(server), overrides: {}, memberConfig: editionConfig.memberConfig, ...extra };
   init(params.urlLaunchParams, params.appConfig);
-  await bootApp(params);
+  await createBoot(params)();
   return getStore();
 }
 

@@ -510,6 +510,7 @@ export const general = {
   toast: {
     error: 'An error occurred, please try again later',
     success: 'Operation was successful',
+    storageError: 'This device could not save your progress. Please check its free space.',
   },
   accessibilityLabel: {
     dialog: 'Dialog',

@@ -13,6 +13,7 @@ import { white } from '#/views/components/theme/palette';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
 import { GlobalLoadingBar } from './GlobalLoadingBar';
+import { StorageWarning } from './StorageWarning';
 
 export function AppTree() {
   useEffect(() => {
@@ -33,6 +34,7 @@ export function AppTree() {
                   <AppModalsHost />
                   <ToastContainer />
                   <ErrorCodesContainer />
+                  <StorageWarning />
                 </ActivityMonitoringContainer>
               </KeyboardAvoidingView>
               <GlobalPortalHost />

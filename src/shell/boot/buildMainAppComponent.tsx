@@ -5,9 +5,12 @@ import { captureException } from '#/platform/reporting/crashReports';
 import { screen } from '#/platform/system/screen';
 import { init } from '#/services/api';
 import { initCustomAnimations } from '#/views/components/animation/customAnimations';
+import { ErrorBoundary } from '#/views/components/ErrorBoundary';
+import { RestartContext } from '#/views/components/failures/RestartContext';
+import { AppFailure } from './AppFailure';
 import { AppLoader } from './AppLoader';
 import { AppTree } from './AppTree';
-import { bootApp } from './bootApp';
+import { createBoot, startAfresh } from './createBoot';
 
 /** Does what must be done before anything is drawn, and returns the root component. Called once. */
 export function buildMainAppComponent(params: AppCreationParams): ComponentType {
@@ -16,22 +19,38 @@ export function buildMainAppComponent(params: AppCreationParams): ComponentType 
   if (!allowRotation()) screen.lockToPortrait();
   init(params.urlLaunchParams, params.appConfig);
 
-  let boot: Promise<void> | undefined;
   // Android mounts the root anew when it recreates the activity. The store and its persister must stay the same.
-  const bootOnce = () => {
-    boot ??= bootApp(params);
-    return boot;
-  };
-
-  return () => <Root boot={bootOnce} loaderColor={params.loaderColor} />;
+  const boot = createBoot(params);
+  return () => <Root boot={boot} params={params} />;
 }
 
-function Root({ boot, loaderColor }: { boot: () => Promise<void>; loaderColor: string | undefined }) {
-  const [rehydrated, setRehydrated] = useState(false);
+function Root({ boot, params }: { boot: () => Promise<void>; params: AppCreationParams }) {
+  const [status, setStatus] = useState<'booting' | 'failed' | 'ready'>('booting');
+  const [restarts, setRestarts] = useState(0);
 
   useEffect(() => {
-    boot().then(() => setRehydrated(true), captureException);
-  }, [boot]);
+    if (status !== 'booting') return;
+    boot().then(
+      () => setStatus('ready'),
+      (error) => {
+        captureException(error);
+        setStatus('failed');
+      },
+    );
+  }, [boot, status]);
 
-  return rehydrated ? <AppTree /> : <AppLoader loaderColor={loaderColor} />;
+  const restart = () => {
+    startAfresh(params);
+    setRestarts((count) => count + 1);
+  };
+
+  if (status === 'booting') return <AppLoader loaderColor={params.loaderColor} />;
+  if (status === 'failed') return <AppFailure onRetry={() => setStatus('booting')} />;
+  return (
+    <RestartContext value={restart}>
+      <ErrorBoundary key={restarts} fallback={<AppFailure onRetry={restart} />}>
+        <AppTree />
+      </ErrorBoundary>
+    </RestartContext>
+  );
 }

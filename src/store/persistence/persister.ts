@@ -1,6 +1,7 @@
 import { isRecord } from '#/models/helpers/shapes';
 import { captureException } from '#/platform/reporting/crashReports';
 import { stateStorage } from '#/platform/storage/stateStorage';
+import { reportStorageFailure } from '#/store/storageFailures';
 import type { RootState } from '#/store/types';
 import { isPersisted, type PersistenceConfig } from './config';
 import { createSecretsWriter, withoutSecrets } from './secrets';
@@ -58,7 +59,8 @@ export function createPersister(config: PersistenceConfig): Persister {
     const text = `{${Array.from(serialised, ([name, { json }]) => `"${name}":${json}`).join(',')}}`;
     try {
       await Promise.all([stateStorage.write(config.key, text), writeSecrets(state)]);
-    } catch {
+    } catch (error) {
+      reportStorageFailure(error);
       isBehind = true; // A full disk, most likely: the next change tries again.
     }
   }

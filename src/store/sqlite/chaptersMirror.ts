@@ -4,6 +4,7 @@ import { type Collection, indexBy, toList } from '#/models/helpers/collections';
 import type { ById, Id } from '#/models/types';
 import type { SqlConnection } from '#/platform/storage/sqlite';
 import {
+  DROP_SERVER_COPIES,
   LOGOUT,
   PERSIST_CHAPTERS,
   PULL_INITIAL_LESSON_FROM_DB,
@@ -24,7 +25,7 @@ type Action =
   | { type: typeof PERSIST_CHAPTERS; chapters: ById<readonly Chapter[]> }
   | { type: typeof PULL_LESSONS_FROM_DB; lessonId: Id }
   | { type: typeof PULL_INITIAL_LESSON_FROM_DB }
-  | { type: typeof LOGOUT };
+  | { type: typeof LOGOUT | typeof DROP_SERVER_COPIES };
 
 /** `chapter` is the JSON of the lesson's chapters, by their ids. */
 type Row = { readonly id: Id; readonly chapter: string };
@@ -71,6 +72,7 @@ export const sqlChapterMiddleware: Middleware<object, RootState> = (store) => {
         );
 
       case LOGOUT:
+      case DROP_SERVER_COPIES:
         logouts++;
         return database.transaction((sql) => sql.run('DELETE FROM Chapters'));
     }

@@ -1,9 +1,10 @@
 import { type SqlConnection, type SqlValue, sqlite } from '#/platform/storage/sqlite';
+import { reportStorageFailure } from '../storageFailures';
 
 export type Database = {
   /**
    * Runs after every transaction that was started before it. It never fails: a mirror that cannot be written or
-   * read must not stop the app, so the work is rolled back and the result is undefined.
+   * read must not stop the app, so the work is rolled back, the failure reported, and the result undefined.
    */
   transaction<Result>(work: (sql: SqlConnection) => Promise<Result>): Promise<Result | undefined>;
 };
@@ -25,14 +26,15 @@ export function openDatabase(name: string, setUp: (sql: SqlConnection) => Promis
       await sql.run('COMMIT');
       return result;
     } catch (error) {
-      await sql.run('ROLLBACK');
+      // On a full disk SQLite has rolled back by itself, and refuses to do it again.
+      await sql.run('ROLLBACK').catch(() => undefined);
       throw error;
     }
   }
 
   return {
     transaction(work) {
-      const result = last.then(() => run(work)).catch(() => undefined);
+      const result = last.then(() => run(work)).catch((error) => void reportStorageFailure(error));
       last = result;
       return result;
     },
