@@ -23,6 +23,8 @@ type Props = {
   onLoad?: (size: { width: number; height: number }) => void;
   /** Once for each address, as soon as there is something to see. */
   onAnyImageLoad?: () => void;
+  /** Neither the device nor the network has the picture. */
+  onError?: () => void;
 };
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } satisfies Record<
@@ -79,6 +81,7 @@ function Picture(props: Props) {
     loadedUrls.delete(url);
     hasReported.current = false;
     setNetwork('failed');
+    props.onError?.();
   };
 
   const description = accessibilityLabel
