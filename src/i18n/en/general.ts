@@ -536,6 +536,12 @@ export const general = {
     quizz: {
       question: 'Question',
       picture: 'Picture {{position}}',
+      wordValue: 'word value',
+      wordValueHint: 'enter word value',
+      answerValue: 'Answer value',
+      imageMap: 'Picture to search. Aim with the arrow keys, and press Enter.',
+      wrongPlace: 'Wrong place',
+      pin: 'Pin',
     },
     settings: {
       highContrastSwitch: 'High contrast color toggle',

@@ -454,6 +454,11 @@ export const lessons = {
         flipToReviewQuestion: 'Turn the card over to see the question again',
         explanation: 'Explanation',
         explanationBack: 'Back',
+        unanswerable: {
+          incomplete: 'This question is incomplete, and cannot be answered.',
+          pictureFailed: 'The picture could not be loaded.',
+          skip: 'Skip this question',
+        },
         unavailableQuestionType: {
           title: 'Update needed',
           descriptionOne:

@@ -23,3 +23,5 @@ export const isAppActive = (state: RootState) => state.appContextNatif.appState 
 export const isUserActive = (state: RootState) => state.appContextNatif.userIsActive;
 export const isUsingMedia = (state: RootState) => Boolean(state.appContextNatif.usingMedia);
 export const getLastTimeUserWasActive = (state: RootState) => state.appContextNatif.lastTimeUserWasActive;
+
+export const hasSeenSwipeCardsTutorial = (state: RootState) => Boolean(state.appContextNatif.tutoSwipcards);

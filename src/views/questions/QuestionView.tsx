@@ -4,15 +4,17 @@ import type { WindowMetrics } from '#/models/app-context/screenClasses';
 import type { Answer } from '#/models/quizz/answer';
 import { QUESTION_TYPES } from '#/models/quizz/question';
 import type { SelectedChoice } from '#/models/quizz/rules/answerResults';
+import { canBeAnswered } from '#/models/quizz/rules/canBeAnswered';
 import type { Maybe } from '#/models/types';
 import { MultipleQuestion } from './choices/MultipleQuestion';
 import { SimpleQuestion } from './choices/SimpleQuestion';
 import { EvaluationQuestion } from './evaluation/EvaluationQuestion';
 import { FocusArea } from './frame/FocusArea';
+import { IncompleteQuestion } from './frame/IncompleteQuestion';
 import { UnavailableQuestionType } from './frame/UnavailableQuestionType';
 import { FreeNumberQuestion } from './free-answer/FreeNumberQuestion';
 import { FreeTextQuestion } from './free-answer/FreeTextQuestion';
-import { GapFillQuestion } from './gap-fill/GapFillQuestion';
+import { GapFill } from './gap-fill/GapFill';
 import { ImageMapQuestion } from './image-map/ImageMapQuestion';
 import { OrderQuestion } from './order/OrderQuestion';
 import type { AnswerViewProps } from './questionProps';
@@ -51,6 +53,8 @@ function AnswerView(props: QuestionViewProps) {
   const { type: questionType } = common.question;
   const withholdsVerdict = Boolean(common.isLive || common.isEvaluation);
 
+  if (!canBeAnswered(common.question)) return <IncompleteQuestion {...common} />;
+
   switch (questionType) {
     case QUESTION_TYPES.SIMPLE:
       return <SimpleQuestion {...common} selectedChoices={selectedChoices} hideInstruction={hideInstruction} />;
@@ -63,16 +67,9 @@ function AnswerView(props: QuestionViewProps) {
         <SwipeCardsQuestion {...common} useNeutralFeedbackBgColor={withholdsVerdict} hasBottomBar={hasBottomBar} />
       );
     case QUESTION_TYPES.ORDER:
-      return <OrderQuestion {...common} answer={answer} hideInstruction={hideInstruction} dimensions={dimensions} />;
+      return <OrderQuestion {...common} answer={answer} hideInstruction={hideInstruction} />;
     case QUESTION_TYPES.GAP_FILL:
-      return (
-        <GapFillQuestion
-          {...common}
-          answer={answer}
-          hideInstruction={hideInstruction}
-          isActive={common.isActiveIndex}
-        />
-      );
+      return <GapFill {...common} answer={answer} hideInstruction={hideInstruction} isActive={common.isActiveIndex} />;
     case QUESTION_TYPES.IMAGE_MAP:
       return (
         <ImageMapQuestion

@@ -23,6 +23,28 @@ export const getOrderedGapsTag = memo((question: Question): readonly string[] =>
   return [...new Set(marked)].filter((tag) => getGapFromTag(question, tag));
 });
 
+export type SentencePiece = { readonly text: string; readonly gap?: Gap };
+
+/** The sentence's words, each as its pieces: a gap and the comma behind it make one word, and stay on one line. */
+export function splitGapFillText(question: Question): SentencePiece[][] {
+  const words: SentencePiece[][] = [[]];
+  for (const [place, stretch] of getGapFillText(question).split(GAP_MARKER).entries()) {
+    // Cutting at the markers leaves their tags at the odd places.
+    const isTag = place % 2 === 1;
+    for (const [index, text] of (isTag ? [stretch] : stretch.split(/\s+/)).entries()) {
+      if (index > 0) words.push([]);
+      if (text) words.at(-1)?.push({ text, gap: isTag ? getGapFromTag(question, text) : undefined });
+    }
+  }
+  return words.filter((pieces) => pieces.length > 0);
+}
+
+/** What stands in a gap: the typed text, or the picked word. */
+export function getGapLabel(gap: Gap, answer: Maybe<GapAnswer>): string {
+  if (FREE_VALUE_GAP_TYPES.has(gap.type)) return String(answer?.value ?? '');
+  return gap.choices?.find(({ value }) => value === answer?.value)?.label ?? '';
+}
+
 export const getFirstGapTag = (question: Question): string | undefined => getOrderedGapsTag(question)[0];
 
 export const isFirstGap = (question: Question, tag: string) => getFirstGapTag(question) === tag;

@@ -1,6 +1,7 @@
-import { PlaceholderQuestion } from '../frame/placeholders';
 import type { AnswerViewProps } from '../questionProps';
+import { ScaleQuestion } from '../scale/ScaleQuestion';
+import { EvaluationSlider } from './EvaluationSlider';
 
 export function EvaluationQuestion(props: AnswerViewProps) {
-  return <PlaceholderQuestion {...props} feature="Self-evaluation scale" />;
+  return <ScaleQuestion {...props} Slider={EvaluationSlider} />;
 }

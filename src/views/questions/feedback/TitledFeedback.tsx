@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { QUESTION_TYPES_WITHOUT_TITLE } from '#/models/quizz/question';
 import { ReadingScrollView } from '../frame/ReadingScrollView';
 import type { FeedbackProps } from '../questionProps';
 import { FeedbackCard } from './FeedbackCard';
@@ -23,7 +24,9 @@ export function TitledFeedback(props: Props) {
       onNext={props.onNext}
     >
       <ReadingScrollView showsVerticalScrollIndicator={false}>
-        <FeedbackQuestionTitle question={question} design={design} isActive={isActiveIndex} />
+        {!QUESTION_TYPES_WITHOUT_TITLE.has(question.type) && (
+          <FeedbackQuestionTitle question={question} design={design} isActive={isActiveIndex} />
+        )}
         {/* Taking the touch keeps it from a pager around the card, which would not let the content scroll. */}
         <View onStartShouldSetResponder={() => true} style={[styles.body, props.bodyStyle]}>
           {props.children}

@@ -1,6 +1,11 @@
-import { PlaceholderFeedback } from '../frame/placeholders';
+import { JudgedFeedback } from '../feedback/JudgedFeedback';
 import type { FeedbackProps } from '../questionProps';
+import { RightOrder } from './RightOrder';
 
 export function OrderFeedback(props: FeedbackProps) {
-  return <PlaceholderFeedback {...props} feature="Sorting" />;
+  return (
+    <JudgedFeedback {...props}>
+      <RightOrder {...props} />
+    </JudgedFeedback>
+  );
 }

@@ -1,6 +1,2 @@
-import { PlaceholderFeedback } from '../frame/placeholders';
-import type { FeedbackProps } from '../questionProps';
-
-export function SatisfactionFeedback(props: FeedbackProps) {
-  return <PlaceholderFeedback {...props} feature="Satisfaction scale" />;
-}
+// Both scales only name the step that was chosen.
+export { EvaluationFeedback as SatisfactionFeedback } from '../evaluation/EvaluationFeedback';

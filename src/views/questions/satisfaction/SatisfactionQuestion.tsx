@@ -1,6 +1,7 @@
-import { PlaceholderQuestion } from '../frame/placeholders';
 import type { AnswerViewProps } from '../questionProps';
+import { ScaleQuestion } from '../scale/ScaleQuestion';
+import { SatisfactionSlider } from './SatisfactionSlider';
 
 export function SatisfactionQuestion(props: AnswerViewProps) {
-  return <PlaceholderQuestion {...props} feature="Satisfaction scale" />;
+  return <ScaleQuestion {...props} Slider={SatisfactionSlider} />;
 }
