@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Id } from '#/models/types';
-import { users } from '../seed/users';
+import { updateUser, users } from '../seed/users';
 import { type Database, table } from './database';
 
 /** Whose each valid token is. */
@@ -15,4 +15,10 @@ export function issueToken(db: Database, userId: Id) {
 export function findUserByToken(db: Database, token: string | undefined) {
   const userId = token && tokens(db).get(token);
   return userId ? users(db).get(userId) : undefined;
+}
+
+/** Ends the user's sessions, and lets them open no other. */
+export function disableUser(db: Database, userId: Id) {
+  updateUser(db, userId, { state: 'disable' });
+  for (const [token, ownerId] of tokens(db)) if (ownerId === userId) tokens(db).delete(token);
 }

@@ -6,6 +6,7 @@ import { HttpError, orNotFound } from '../../kit/HttpError';
 import { newId } from '../../kit/ids';
 import type { Platform } from '../../kit/platform';
 import { signUpload } from '../../kit/storage';
+import { disableUser } from '../../kit/tokens';
 import { OWNER_MEMBER_ID } from '../../seed/organisation';
 import { toPublicUser, updateUser, users } from '../../seed/users';
 
@@ -43,6 +44,7 @@ export function mountUsers(platform: Platform) {
   });
 
   for (const scope of ['users', 'preview']) {
+    api.put(`/v1/${scope}/me/disable`, ({ user }) => void disableUser(db, user._id));
     api.get(`/v1/${scope}/user-search/:commonId`, ({ user, query }) => ({
       results: [...users(db).values()]
         .filter(({ _id, userName }) => _id !== user._id && searchEqual(userName, query('searchText')))

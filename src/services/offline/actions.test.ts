@@ -72,9 +72,9 @@ describe('SCORM packages', () => {
     await lastValueFrom(store.dispatch(removeScormDataFromDiskAndState('a')));
     expect(Object.keys(store.getState().files.unzippedDirs)).toEqual([localPath('b'), localPath('c')]);
 
-    await lastValueFrom(store.dispatch(deleteAllSCORMFiles()));
+    await expect(lastValueFrom(store.dispatch(deleteAllSCORMFiles()))).rejects.toThrow();
     expect([...disk]).toEqual([pathOnDisk('b'), pathOnDisk('picture')]);
-    expect(store.getState().files.unzippedDirs).toEqual({});
+    expect(Object.keys(store.getState().files.unzippedDirs)).toEqual([localPath('b')]);
     expect(crashReports).toHaveLength(1);
   });
 

@@ -1,4 +1,4 @@
-import { catchError, EMPTY, forkJoin, type Observable, of, tap } from 'rxjs';
+import { catchError, concat, EMPTY, forkJoin, map, type Observable, of, tap } from 'rxjs';
 import { compact } from '#/models/helpers/collections';
 import { getPrivateLessonFromId } from '#/models/lessons/mergedLessons';
 import { getLocalPath, getUnzippedFolderLocalPath, OFFLINE_FOLDER } from '#/models/offline/localPaths';
@@ -46,18 +46,27 @@ export const removeScormDataFromDiskAndState =
     return forkJoin(pathsOfPackage(zipPath, unzipData).map(removeFile));
   };
 
+/** Goes on past a package that cannot be deleted. That one stays listed, and fails the stream in the end. */
 export const deleteAllSCORMFiles = (): StreamThunk => (dispatch, getState) => {
-  const paths = Object.entries(getAllUnzipDirs(getState())).flatMap(([zip, data]) => pathsOfPackage(zip, data));
-  if (paths.length === 0) return EMPTY;
+  const packages = Object.entries(getAllUnzipDirs(getState()));
+  if (packages.length === 0) return EMPTY;
 
-  const removeOrReport = (path: string) =>
-    removeFile(path).pipe(
+  const remove = ([zipPath, unzipData]: [string, UnzipData]) =>
+    concat(...pathsOfPackage(zipPath, unzipData).map(removeFile)).pipe(
+      map(() => zipPath),
       catchError((error) => {
         captureException(error);
-        return of(null);
+        return of(undefined);
       }),
     );
-  return forkJoin(paths.map(removeOrReport)).pipe(tap(() => dispatch({ type: CLEAN_SCORM_OFFLINE_DATA })));
+  return forkJoin(packages.map(remove)).pipe(
+    tap((outcomes) => {
+      const removed = compact(outcomes);
+      if (removed.length === packages.length) return void dispatch({ type: CLEAN_SCORM_OFFLINE_DATA });
+      for (const url of removed) dispatch({ type: CLEAN_UNZIPPED, url });
+      throw new Error('Some packages could not be deleted');
+    }),
+  );
 };
 
 export const destroyAllOfflineFiles = (): StreamThunk => (dispatch) =>

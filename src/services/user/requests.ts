@@ -24,6 +24,14 @@ export const getUploadPicSignedUrl = (mimeType?: string) =>
     accepts: recordWith({ signedRequest: isText, url: isText }),
   });
 
+export const disableUser = () =>
+  apiRequest(({ actingUserId, actingAuthorisationId }) => ({
+    method: 'PUT',
+    scope: 'users',
+    path: path`/me/disable`,
+    query: { actingUserId, actingAuthorisationId },
+  }));
+
 export const sendSecureAccountEmailUrl = () =>
   apiRequest({ method: 'POST', path: path`/user/profile/secureAccountMail`, body: {} });
 
