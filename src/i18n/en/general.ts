@@ -532,6 +532,10 @@ export const general = {
       position: 'Playback position',
       back: 'Back 10 seconds',
       forward: 'Forward 10 seconds',
+      stop: 'Stop',
+      replay: 'Play again',
+      controls: 'Show or hide the controls',
+      video: 'Video',
     },
     quizz: {
       question: 'Question',

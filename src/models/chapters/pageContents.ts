@@ -1,3 +1,4 @@
+import type { TipAsset, TipOverlay, TipTimelinePart } from '#/models/tips/video/tipVideo';
 import type { Id, Translations, TypedImage } from '#/models/types';
 
 export type VideoType = 'youtube' | 'vimeo' | 'generic' | 'libcast';
@@ -13,15 +14,14 @@ export type Video = {
 };
 
 export type VideoMetaData = {
-  /** Seconds. */
+  /** Seconds for a file, milliseconds for a timeline. */
   readonly duration?: number;
-  readonly subtitles?: readonly Subtitle[];
-  readonly timeline?: unknown;
-  readonly assets?: unknown;
-  readonly overlays?: unknown;
+  /** A WebVTT text. */
+  readonly subtitles?: string;
+  readonly timeline?: readonly TipTimelinePart[];
+  readonly assets?: readonly TipAsset[];
+  readonly overlays?: readonly TipOverlay[];
 };
-
-export type Subtitle = { readonly lang?: string; readonly url?: string };
 
 export type Audio = {
   readonly type?: string;

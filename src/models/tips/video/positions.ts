@@ -4,7 +4,6 @@ import {
   getTimelinePartSpeedRatio,
   getTipsAssetFromTimelinePart,
   getTipsTimeline,
-  getTipVideoDuration,
   getTotalDuration,
   isTimelinePausedPart,
 } from './timelineParts';
@@ -23,8 +22,11 @@ export const getAssetAtPos = (tip?: Tip, pos = 0) => getTipsAssetFromTimelinePar
 /** The asset time that is shown. */
 export function getAssetPositionAtPos(tip?: Tip, pos = 0) {
   const place = locate(tip, pos);
-  return place && place.part.startPos + getTimelinePartSpeedRatio(place.part) * (pos - place.start);
+  return place && toAssetTime(place, pos);
 }
+
+export const toAssetTime = ({ part, start }: Place, pos: number) =>
+  part.startPos + getTimelinePartSpeedRatio(part) * (pos - start);
 
 /** Unlike `getTimelinePartAtPos`, it gives the last part for a position beyond the end. */
 export function getTipsTimelinePartAtDuration(tip?: Tip, pos = 0) {
@@ -68,11 +70,13 @@ export type Place = { readonly part: TipTimelinePart; readonly index: number; re
 export const findPlace = (parts: readonly TipTimelinePart[], pos: number) =>
   toPlaces(parts).find((place) => holds(place, pos));
 
-/** Outside the timeline: the first part, as if the tip had been played to its end. */
-function locate(tip: Tip | undefined, pos: number): Place | undefined {
-  const places = toPlaces(getTipsTimeline(tip) ?? []);
+const locate = (tip: Tip | undefined, pos: number) => locateInParts(getTipsTimeline(tip), pos);
+
+/** Outside the timeline: the first part, as if all had been played. */
+export function locateInParts(parts: readonly TipTimelinePart[] = [], pos: number): Place | undefined {
+  const places = toPlaces(parts);
   const found = places.find((place) => holds(place, pos, place === places.at(-1)));
-  return found ?? (places[0] && { ...places[0], start: getTipVideoDuration(tip) });
+  return found ?? (places[0] && { ...places[0], start: getTotalDuration(parts) });
 }
 
 function toPlaces(parts: readonly TipTimelinePart[]): Place[] {

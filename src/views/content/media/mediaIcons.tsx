@@ -1,13 +1,21 @@
+import Maximize from 'lucide-react-native/icons/maximize';
+import Minimize from 'lucide-react-native/icons/minimize';
 import Pause from 'lucide-react-native/icons/pause';
+import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
+import Square from 'lucide-react-native/icons/square';
 import Volume2 from 'lucide-react-native/icons/volume-2';
 import VolumeX from 'lucide-react-native/icons/volume-x';
 import Svg, { G, Path, Rect } from 'react-native-svg';
 import { IconBox, type IconProps, lineIcon } from '#/views/components/icons/icon';
-import { bodyText } from '#/views/components/theme/palette';
+import { bodyText, white } from '#/views/components/theme/palette';
 
 export const PauseIcon = lineIcon(Pause, { solid: true, strokeWidth: 1 });
 export const SoundIcon = lineIcon(Volume2);
 export const MutedIcon = lineIcon(VolumeX);
+export const StopIcon = lineIcon(Square, { solid: true, strokeWidth: 1 });
+export const ReplayIcon = lineIcon(RotateCcw, { defaultFill: white });
+export const FullScreenIcon = lineIcon(Maximize);
+export const CollapseIcon = lineIcon(Minimize);
 
 export const BackTenIcon = (props: IconProps) => <TenSeconds {...props} />;
 export const ForwardTenIcon = (props: IconProps) => <TenSeconds {...props} isForward />;
