@@ -1,5 +1,6 @@
+import { isRecord } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
-import type { LOGOUT } from './ActionTypes';
+import { LOGOUT } from './ActionTypes';
 
 export type LogoutConfig = {
   readonly keepDesign?: boolean;
@@ -9,10 +10,13 @@ export type LogoutConfig = {
   readonly fromLaunch?: boolean;
   /** A shared device has been left alone: whoever pressed the button may be the next learner. */
   readonly fromSharedDevice?: boolean;
+  readonly fromOtherTab?: boolean;
 };
 
-/** Only a logout that the learner chose drops what they have not sent yet. */
-export const isOwnLogout = ({ logoutConfig }: LogoutAction) =>
-  !(logoutConfig?.fromAuthError || logoutConfig?.fromLaunch || logoutConfig?.fromSharedDevice);
-
 export type LogoutAction = { type: typeof LOGOUT; logoutConfig?: LogoutConfig; _ownerMemberId?: Id | null };
+
+export const isLogout = (action: unknown): action is LogoutAction => isRecord(action) && action.type === LOGOUT;
+
+/** Only a logout that the learner chose, here, drops what they have not sent yet. */
+export const isOwnLogout = ({ logoutConfig: why }: LogoutAction) =>
+  !(why?.fromAuthError || why?.fromLaunch || why?.fromSharedDevice || why?.fromOtherTab);

@@ -1,7 +1,6 @@
 import type { Middleware } from 'redux';
-import { isRecord } from '#/models/helpers/shapes';
 import { captureException } from '#/platform/reporting/crashReports';
-import { LOGOUT } from './ActionTypes';
+import { isLogout, type LogoutAction } from './logoutAction';
 import type { GetState, Slices } from './types';
 
 /**
@@ -18,19 +17,19 @@ export function watchSession(getState: GetState): () => boolean {
 /** From a logout until the next sign-in. */
 export const isBetweenSessions = ({ session, userProfile }: Slices) => session.hasLoggedOut && !userProfile.token;
 
-const lastWords = new Set<() => void>();
+const lastWords = new Set<(action: LogoutAction) => void>();
 
 /** For work that a screen holds back: the listener records it while the store is still its learner's. */
-export function onBeforeLogout(listener: () => void) {
+export function onBeforeLogout(listener: (action: LogoutAction) => void) {
   lastWords.add(listener);
   return () => void lastWords.delete(listener);
 }
 
 export const announcingLogouts: Middleware = () => (next) => (action) => {
-  if (isRecord(action) && action.type === LOGOUT) {
+  if (isLogout(action)) {
     for (const listener of [...lastWords]) {
       try {
-        listener();
+        listener(action);
       } catch (error) {
         captureException(error);
       }

@@ -2,8 +2,8 @@ import type { Reducer, UnknownAction } from 'redux';
 import { isEmpty } from '#/models/helpers/collections';
 import { isRecord } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
-import { CHANGE_OWNER_MEMBER_ID, LOGOUT } from './ActionTypes';
-import { isOwnLogout, type LogoutAction } from './logoutAction';
+import { CHANGE_OWNER_MEMBER_ID } from './ActionTypes';
+import { isLogout, isOwnLogout } from './logoutAction';
 import { holdsRecord, joinOutboxes, type Outboxes, readOutboxes, withoutOutboxes } from './outboxes';
 import { REHYDRATE } from './rehydrate';
 import { isBetweenSessions } from './session';
@@ -26,7 +26,7 @@ export function keepingUnsentWork(reduceSlices: Reducer<Slices>): Reducer<RootSt
     const { unsentWork: held = NONE, ...before } = state ?? {};
     const previous = state && (before as Slices);
     let slices = reduceSlices(previous, action);
-    let unsentWork = previous ? reduceWork(held, action, previous, slices) : held;
+    let unsentWork = reduceWork(held, action, previous ?? slices, slices);
 
     // What comes in late, from a timer or a screen that is leaving, would be the next learner's.
     if (isBetweenSessions(slices)) slices = withoutOutboxes(slices);
@@ -67,8 +67,6 @@ function withWork(held: readonly UnsentWork[], slices: Slices, outboxes: Outboxe
 
 const isDue = ({ userId, ownerMemberId }: UnsentWork, slices: Slices) =>
   Boolean(slices.userProfile.token) && userId === slices.userProfile._id && ownerMemberId === getOwner(slices);
-
-const isLogout = (action: UnknownAction): action is LogoutAction => action.type === LOGOUT;
 
 const isUnsentWork = (stored: unknown): stored is UnsentWork =>
   isRecord(stored) && typeof stored.userId === 'string' && isRecord(stored.outboxes);

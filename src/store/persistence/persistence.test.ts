@@ -1,7 +1,9 @@
 import { of } from 'rxjs';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
+import { LOGOUT } from '#/store/ActionTypes';
 import { SAVE_MERGE_TOKEN } from '#/store/action-types/AppContextActionTypes';
 import type { AppStore } from '#/store/types';
+import { userIdOf } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
 import { launch } from '#test/launch';
 import { crashReports } from '#test/platform/crashReporter';
@@ -68,12 +70,58 @@ it('writes a burst of changes once, and again after a write that failed', async 
   expect(storedText()).toContain(clientId);
 });
 
-it.each(['{"userProfile":{"_id":"a', 'no json', '[1]'])('starts on %s, reports it, and saves again', async (text) => {
+it.each(['{"userProfile":{"_id":"a', 'no json', '[1]'])('puts %s aside, reports it, and saves again', async (text) => {
   stateStorage.entries.set('root', text);
   const { server, suggestion } = await launchWithUnsentWork();
 
   expect(crashReports).toHaveLength(1);
   expect(pending(await launch(server))).toEqual([suggestion]);
+  expect([...stateStorage.entries.values()]).toContain(text);
+});
+
+it('reads again when a read fails', async () => {
+  const { server, suggestion } = await launchWithUnsentWork();
+  jest.spyOn(stateStorage, 'read').mockRejectedValueOnce(new Error('Busy'));
+
+  expect(pending(await launch(server))).toEqual([suggestion]);
+});
+
+it('does not replace what it cannot read, and rescues its work when it can', async () => {
+  const { server, suggestion } = await launchWithUnsentWork();
+  const before = storedText();
+  const read = jest.spyOn(stateStorage, 'read').mockRejectedValue(new Error('Busy'));
+
+  const store = await launch(server);
+  signIn(store, server);
+  const later = suggest(store);
+  await fastUpdatePersitedData();
+  expect(storedText()).toBe(before);
+
+  read.mockRestore();
+  expect(pending(await launch(server))).toEqual([suggestion, later]);
+});
+
+it("does not give the keychain's token to another stored learner", async () => {
+  const { server, store } = await launchWithUnsentWork();
+  const olderFiles = storedText();
+  store.dispatch({ type: LOGOUT });
+  signIn(store, server, userIdOf('hugo'));
+  await fastUpdatePersitedData();
+  stateStorage.entries.set('root', olderFiles);
+
+  expect((await launch(server)).getState().userProfile.token).toBeUndefined();
+});
+
+it('writes while changes keep coming', async () => {
+  const { store } = await launchWithUnsentWork();
+  jest.useFakeTimers();
+
+  const { clientId } = suggest(store);
+  for (let second = 0; second < 5; second++) {
+    suggest(store);
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  expect(storedText()).toContain(clientId);
 });
 
 it('restores the other slices, and goes on saving, when a reducer fails on what was stored', async () => {

@@ -2,12 +2,18 @@ import { defer, firstValueFrom, from, type Observable } from 'rxjs';
 import type { AppCreationParams } from '#/models/launch/appCreationParams';
 import { hostPage } from '#/platform/browser/hostPage';
 import { captureException } from '#/platform/reporting/crashReports';
+import { joinTabs } from '#/platform/storage/tabs';
 import { LOGOUT } from '#/store/ActionTypes';
+import { buildReducers } from '#/store/buildReducers';
 import { REHYDRATE } from '#/store/rehydrate';
+import { reportStorageFailure } from '#/store/storageFailures';
 import type { AppStore } from '#/store/types';
+import { getAllUnsentWork, takeOverWork } from '#/store/unsentWork';
+import { shareAmongTabs } from './amongTabs';
 import { buildPersistenceConfig, type PersistenceConfig, UNPERSISTED_INTEGRATION_TYPES } from './config';
-import { createPersister, type Persister, readStoredState, type StoredState } from './persister';
+import { createPersister, createStateWriter, type Persister, type StateWriter } from './persister';
 import { withSecrets } from './secrets';
+import { readStoredState, type StoredState } from './storedState';
 
 type Restoration = { readonly restoredState?: StoredState; readonly config?: PersistenceConfig };
 
@@ -44,19 +50,43 @@ async function restoreAndPersist(store: AppStore, params: Partial<AppCreationPar
 
   const transform = getEncryptor && (await firstValueFrom(from(getEncryptor), { defaultValue: undefined }));
   const config = buildPersistenceConfig(persistence, transform);
-  const restoredState = await readStoredState(config)
-    .then((stored) => stored && withSecrets(stored))
-    .catch((error) => void captureException(error));
+  let write = createStateWriter(config);
+  let restoredState: StoredState | undefined;
+  try {
+    const stored = await readStoredState(config);
+    restoredState = stored && (await withSecrets(stored));
+  } catch (error) {
+    reportStorageFailure(error);
+    write = onceReadable(store, config, write);
+  }
 
   // A preview starts empty, and must not replace what the learner of this device has not sent yet.
   if (urlLaunchParams?.previewContext) return { restoredState, config };
 
   if (restoredState) rehydrate(store, restoredState);
-  const persister = createPersister(config);
+  const tab = await joinTabs();
+  if (tab) write = await shareAmongTabs(tab, store, config, write);
+  const persister = createPersister(write, config.throttle);
   current = { store, persister };
   store.subscribe(() => persister.update(store.getState()));
   hostPage.onLeave(fastUpdatePersitedData);
   return { restoredState, config };
+}
+
+/**
+ * For an app that had to start empty. Each write first tries the read again, and fails with it; when the stored state
+ * can be read at last, its unsent work is rescued before it is replaced.
+ */
+function onceReadable(store: AppStore, config: PersistenceConfig, write: StateWriter): StateWriter {
+  let isRescued = false;
+  return async (state) => {
+    if (isRescued) return write(state);
+    const payload = (await readStoredState(config)) ?? {};
+    if (isRescued) return;
+    store.dispatch(takeOverWork(getAllUnsentWork(buildReducers()(undefined, { type: REHYDRATE, payload }))));
+    isRescued = true;
+    await fastUpdatePersitedData();
+  };
 }
 
 function rehydrate(store: AppStore, restoredState: StoredState) {

@@ -1,12 +1,9 @@
-import { isRecord } from '#/models/helpers/shapes';
 import { captureException } from '#/platform/reporting/crashReports';
 import { stateStorage } from '#/platform/storage/stateStorage';
 import { reportStorageFailure } from '#/store/storageFailures';
 import type { RootState } from '#/store/types';
 import { isPersisted, type PersistenceConfig } from './config';
 import { createSecretsWriter, withoutSecrets } from './secrets';
-
-export type StoredState = Partial<RootState>;
 
 export type Persister = {
   /** Cheap enough for every action: the work is done when the throttle has run out. */
@@ -15,29 +12,41 @@ export type Persister = {
   flush(): Promise<void>;
 };
 
-/** Fails when the entry is cut short or is not what a persister writes. */
-export async function readStoredState(config: PersistenceConfig): Promise<StoredState | undefined> {
-  const text = await stateStorage.read(config.key);
-  if (!text) return undefined;
-  const stored = parseWithoutQuoting(text);
-  if (!isRecord(stored)) throw new Error('The stored state is damaged');
-  const slices = Object.entries(stored).filter(([name]) => isPersisted(config, name));
-  return Object.fromEntries(slices.map(([name, slice]) => [name, config.transform?.out(slice, name) ?? slice]));
-}
+/** Writes what has changed since its last success. When it fails, its next call tries again. */
+export type StateWriter = (state: RootState) => Promise<void>;
 
-export function createPersister(config: PersistenceConfig): Persister {
-  const serialised = new Map<string, { slice: unknown; json: string }>();
-  const writeSecrets = createSecretsWriter(config);
+export function createPersister(write: StateWriter, throttle: number): Persister {
   let pending: RootState | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    if (!pending) return;
+    const state = pending;
+    pending = undefined;
+    await write(state).catch(reportStorageFailure);
+  }
+
+  return {
+    flush,
+    update(state) {
+      pending = state;
+      timer ??= setTimeout(flush, throttle);
+    },
+  };
+}
+
+export function createStateWriter(config: PersistenceConfig): StateWriter {
+  const serialised = new Map<string, { slice: unknown; json: string }>();
+  const writeSecrets = createSecretsWriter(config);
   let isBehind = false;
 
   function serialiseChanges(state: RootState) {
     for (const [name, slice] of Object.entries(state)) {
       if (!isPersisted(config, name) || serialised.get(name)?.slice === slice) continue;
       try {
-        const storable = withoutSecrets(name, slice);
-        serialised.set(name, { slice, json: JSON.stringify(config.transform?.in(storable, name) ?? storable) });
+        serialised.set(name, { slice, json: serialise(name, slice, config) });
         isBehind = true;
       } catch (error) {
         // The slice stays as it was last written; the others are still saved.
@@ -46,13 +55,7 @@ export function createPersister(config: PersistenceConfig): Persister {
     }
   }
 
-  async function flush() {
-    clearTimeout(timer);
-    timer = undefined;
-    if (!pending) return;
-    const state = pending;
-    pending = undefined;
-
+  return async (state) => {
     serialiseChanges(state);
     if (!isBehind) return;
     isBehind = false;
@@ -60,25 +63,13 @@ export function createPersister(config: PersistenceConfig): Persister {
     try {
       await Promise.all([stateStorage.write(config.key, text), writeSecrets(state)]);
     } catch (error) {
-      reportStorageFailure(error);
-      isBehind = true; // A full disk, most likely: the next change tries again.
+      isBehind = true; // A full disk, most likely.
+      throw error;
     }
-  }
-
-  return {
-    flush,
-    update(state) {
-      pending = state;
-      timer ??= setTimeout(flush, config.throttle);
-    },
   };
 }
 
-/** A parser's own error quotes the text, and that would put a learner's data into the crash report. */
-function parseWithoutQuoting(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
+export function serialise(name: string, slice: object, { transform }: PersistenceConfig) {
+  const storable = withoutSecrets(name, slice);
+  return JSON.stringify(transform?.in(storable, name) ?? storable);
 }

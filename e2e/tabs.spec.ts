@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { attemptsAt, button, finishedAttempt, playLesson, seededLesson, startLesson } from './support/lesson';
+import { logIn } from './support/login';
+import { chooseInMenu, menuButton, openMenu, signIn } from './support/menu';
+import { expect, test } from './support/test';
+
+const loginField = (page: Page) => page.getByRole('textbox', { name: 'Enter your email' });
+
+async function openSecondTab(first: Page) {
+  // The first tab writes its state at its own pace.
+  const second = await first.context().newPage();
+  await expect(async () => {
+    await second.goto('/');
+    await expect(menuButton(second)).toBeVisible({ timeout: 5000 });
+  }).toPass();
+  return second;
+}
+
+/** Makes the tab write what it knows, as it does at any change. */
+async function stir(tab: Page) {
+  await tab.setViewportSize({ width: 400, height: 800 });
+  await tab.evaluate(() => window.dispatchEvent(new Event('pagehide')));
+}
+
+test.describe('two tabs', { tag: '@narrow' }, () => {
+  test('a lesson finished offline in a tab that is closed arrives through the other', async ({ page, server }) => {
+    const lesson = seededLesson(server, 'lifting');
+    await signIn(page);
+    const idle = await openSecondTab(page);
+    await page.bringToFront();
+    const reconnect = server.trouble.on(/(POST|PUT) .*active-lessons/, { drop: 'request' });
+    await startLesson(page, lesson);
+    await playLesson(page, lesson);
+
+    await page.goto('about:blank');
+    await openMenu(idle);
+    await stir(idle);
+    reconnect();
+
+    await expect.poll(() => attemptsAt(server, lesson), { timeout: 45_000 }).toHaveLength(1);
+    await finishedAttempt(server, lesson);
+  });
+
+  test('a logout without a network holds for both, and so does the next sign-in', async ({ page, server }) => {
+    await signIn(page);
+    const idle = await openSecondTab(page);
+    await page.bringToFront();
+    server.trouble.on('logout', { drop: 'request' });
+    await chooseInMenu(page, 'Settings');
+    await button(page, 'Log out').click();
+
+    await expect(loginField(idle)).toBeVisible();
+    await stir(idle);
+    await page.goto('/');
+    await expect(loginField(page)).toBeVisible();
+
+    await logIn(page);
+    await expect(menuButton(page)).toBeVisible();
+    await page.goto('about:blank');
+    await idle.setViewportSize({ width: 900, height: 800 });
+    await stir(idle);
+    await page.goto('/');
+    await expect(menuButton(page)).toBeVisible();
+  });
+});

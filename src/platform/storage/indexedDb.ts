@@ -1,0 +1,44 @@
+const DATABASE = 'persistStore';
+const ENTRIES = 'entries';
+
+/** Texts by key, in the browser's database. Changes take effect in the order of their calls. */
+export const indexedDb = {
+  read: (key: string) => ask<string | undefined>((entries) => entries.get(key)),
+  keys: async () => (await ask((entries) => entries.getAllKeys())).map(String),
+  write: (key: string, text: string) => change((entries) => entries.put(text, key)),
+  remove: (key: string) => change((entries) => entries.delete(key)),
+};
+
+/** Kept open: a page that is being left can still start a transaction, but cannot wait for a connection. */
+let database: IDBDatabase | undefined;
+
+async function ask<Result>(question: (entries: IDBObjectStore) => IDBRequest<Result>) {
+  return settled(question((database ?? (await open())).transaction(ENTRIES).objectStore(ENTRIES)));
+}
+
+async function change(apply: (entries: IDBObjectStore) => void) {
+  const transaction = (database ?? (await open())).transaction(ENTRIES, 'readwrite');
+  apply(transaction.objectStore(ENTRIES));
+  transaction.commit?.();
+  return new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+async function open() {
+  const request = indexedDB.open(DATABASE);
+  request.onupgradeneeded = () => request.result.createObjectStore(ENTRIES);
+  const opened = await settled(request);
+  opened.onclose = () => {
+    database = undefined;
+  };
+  database = opened;
+  return opened;
+}
+
+const settled = <Result>(request: IDBRequest<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });

@@ -1,0 +1,3 @@
+import type { JoinTabs } from './tabs';
+
+export const joinTabs = (async () => undefined) satisfies JoinTabs;

@@ -1,0 +1,106 @@
+import { EMPTY_LIST } from '#/models/helpers/collections';
+import type { Tab, TabNews } from '#/platform/storage/tabs';
+import { LOGOUT } from '#/store/ActionTypes';
+import { isOwnLogout } from '#/store/logoutAction';
+import { withoutOutboxes } from '#/store/outboxes';
+import { onBeforeLogout } from '#/store/session';
+import { reportStorageFailure } from '#/store/storageFailures';
+import type { AppStore, RootState } from '#/store/types';
+import { getAllUnsentWork, takeOverWork, type UnsentWork } from '#/store/unsentWork';
+import { isPersisted, type PersistenceConfig } from './config';
+import { type StateWriter, serialise } from './persister';
+import { parseOrPutAside } from './storedState';
+
+// The tabs of a browser share one stored state, where the last to write wins. That does for the server's copies.
+// Unsent work is kept out of it: each tab writes its own apart, and takes over that of tabs which are gone.
+
+const LOOK_AROUND_MS = 5000;
+
+/** Call it once the store has been restored. The result takes the place of `writeShared`. */
+export async function shareAmongTabs(
+  tab: Tab,
+  store: AppStore,
+  config: PersistenceConfig,
+  writeShared: StateWriter,
+): Promise<StateWriter> {
+  const writeWork = createWorkWriter(tab, config);
+  const isOutdated = followSessions(tab, store);
+
+  await watchForClosedTabs(tab, async (text) => {
+    store.dispatch(takeOverWork((await parseOrPutAside(text, config))?.unsentWork));
+    await writeWork(store.getState());
+  });
+
+  return async (state) => {
+    const shared = { ...withoutOutboxes(state), unsentWork: EMPTY_LIST };
+    await Promise.all([writeWork(state), isOutdated() ? undefined : writeShared(shared)]);
+  };
+}
+
+function createWorkWriter(tab: Tab, config: PersistenceConfig): StateWriter {
+  const toStorable = ({ outboxes, ...owner }: UnsentWork) => ({
+    ...owner,
+    outboxes: Object.fromEntries(Object.entries(outboxes).filter(([name]) => isPersisted(config, name))),
+  });
+  let last: { text?: string; written: Promise<void> } | undefined = { written: Promise.resolve() };
+
+  return async (state: RootState) => {
+    const work = getAllUnsentWork(state).map(toStorable);
+    const text = work.length > 0 ? `{"unsentWork":${serialise('unsentWork', work, config)}}` : undefined;
+    if (!last || last.text !== text) last = { text, written: tab.write(text) };
+    await last.written.catch((error) => {
+      last = undefined;
+      throw error;
+    });
+  };
+}
+
+/** What is found at the start is taken at once. Later, a tab that is only being reloaded gets the time to do the same. */
+async function watchForClosedTabs(tab: Tab, take: (text: string) => Promise<void>) {
+  let seenBefore: readonly string[] | undefined;
+
+  async function lookAround() {
+    const keys = await tab.listLeftBehind();
+    const due = keys.filter((key) => seenBefore?.includes(key) ?? true);
+    seenBefore = keys;
+    await Promise.all(due.map((key) => tab.takeOver(key, take)));
+  }
+
+  await lookAround().catch(reportStorageFailure);
+  setInterval(() => lookAround().catch(reportStorageFailure), LOOK_AROUND_MS);
+}
+
+/**
+ * A logout holds for all tabs. The result tells whether the latest sign-in or logout was another tab's: this one would
+ * undo it by writing the shared state.
+ */
+function followSessions(tab: Tab, store: AppStore) {
+  const getToken = () => store.getState().userProfile.token;
+  let lastToken = getToken();
+  let isOutdated = false;
+
+  const tell = (news: TabNews) => {
+    isOutdated = false;
+    tab.tell(news);
+  };
+
+  store.subscribe(() => {
+    if (getToken() === lastToken) return;
+    lastToken = getToken();
+    if (lastToken) tell('signed-in');
+  });
+
+  // An expired token each tab finds out for itself, and a launch with a token must not end a lesson in another.
+  onBeforeLogout((action) => {
+    if (getToken() && (isOwnLogout(action) || action.logoutConfig?.fromSharedDevice)) tell('signed-out');
+  });
+
+  tab.onNews((news) => {
+    isOutdated = true;
+    if (news === 'signed-out' && getToken()) {
+      store.dispatch({ type: LOGOUT, logoutConfig: { keepDesign: true, fromOtherTab: true } });
+    }
+  });
+
+  return () => isOutdated;
+}

@@ -1,0 +1,37 @@
+import { defer, firstValueFrom, retry } from 'rxjs';
+import { isRecord } from '#/models/helpers/shapes';
+import { captureException } from '#/platform/reporting/crashReports';
+import { stateStorage } from '#/platform/storage/stateStorage';
+import type { RootState } from '#/store/types';
+import { isPersisted, type PersistenceConfig } from './config';
+
+export type StoredState = Partial<RootState>;
+
+const READ_RETRIES = { count: 2, delay: 150 };
+
+/** Fails only when the storage does, several times. The entry may then hold anything, and must not be replaced. */
+export async function readStoredState(config: PersistenceConfig): Promise<StoredState | undefined> {
+  const text = await firstValueFrom(defer(() => stateStorage.read(config.key)).pipe(retry(READ_RETRIES)));
+  return text ? parseOrPutAside(text, config) : undefined;
+}
+
+/** A text that is cut short, or is not what a persister writes, is copied to a key that nothing overwrites. */
+export async function parseOrPutAside(text: string, config: PersistenceConfig): Promise<StoredState | undefined> {
+  const stored = parse(text, config);
+  if (stored) return stored;
+  // Not the parser's own error: that quotes the text, and would put a learner's data into the crash report.
+  captureException(new Error('The stored state is damaged'));
+  await stateStorage.write(`${config.key}-damaged-${Date.now()}`, text);
+  return undefined;
+}
+
+function parse(text: string, config: PersistenceConfig): StoredState | undefined {
+  try {
+    const stored: unknown = JSON.parse(text);
+    if (!isRecord(stored)) return undefined;
+    const slices = Object.entries(stored).filter(([name]) => isPersisted(config, name));
+    return Object.fromEntries(slices.map(([name, slice]) => [name, config.transform?.out(slice, name) ?? slice]));
+  } catch {
+    return undefined;
+  }
+}
