@@ -79,6 +79,7 @@ function save(db: Database, _userId: Id, sent: LessonActive, isArchived = false)
     _userId,
     clientId,
     stats: { ...merged.stats, progressInPercent: getLessonProgression(lesson, merged), isPerfectScore },
+    startDate: stored?.startDate ?? now(),
     lastDate: now(),
     ...(isArchived && { isArchived }),
   };

@@ -40,6 +40,8 @@ export type LessonActive = {
   readonly score?: number;
   /** Counted by the server, from 1. */
   readonly attemptNumber?: number;
+  /** The server's time of the attempt's arrival. */
+  readonly startDate?: IsoDate;
   readonly lastImportDate?: IsoDate;
   /** The server's time of the last change. */
   readonly lastDate?: IsoDate;

@@ -17,7 +17,6 @@ export function LessonDiagnostics({ lesson, onPress }: { lesson: Lesson; onPress
   return (
     <DiagnosticResults
       lesson={lesson}
-      hasMultipleQuizz
       quizz={getLessonDiagnosticsQuizz(lesson)}
       graphLabelText={t('global-user:lesson.chapter.quizz.diagnostic.graphTitleLesson', { lessonTitle: lesson.title })}
       design={useDesign()}

@@ -56,7 +56,8 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
 
   const validate = (question: Question, results: readonly AnswerResult[]) => {
     if (isHolding()) return;
-    Keyboard.dismiss();
+    // In an evaluation, leaving one gap for the next is already an answer.
+    if (!isEvaluation) Keyboard.dismiss();
     const record = () =>
       dispatch(replyQuizz({ lesson, lessonActive, chapter, question, answerResults: results, quizzType: type }));
     if (isEvaluation || isQuestionNeutral(question, quizz)) {
@@ -143,7 +144,6 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
           design={design}
           lesson={lesson}
           quizz={quizz}
-          isEntryQuizz={isEntryQuizz}
           graphLabelText={t('global-user:lesson.chapter.quizz.diagnostic.graphTitleNotion', {
             notionTitle: getNotionTitle(lesson, chapterIndex) || lesson.title,
           })}
