@@ -1,10 +1,15 @@
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
-import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
+import { EvaluationPage } from './EvaluationPage';
 
-export function QuizzEvaluationAlreadyCompletedPage({ onClosePress }: { design: Design; onClosePress: () => void }) {
+export function QuizzEvaluationAlreadyCompletedPage({
+  design,
+  onClosePress,
+}: {
+  design: Design;
+  onClosePress: () => void;
+}) {
   const t = useTranslation();
-  return (
-    <PlaceholderModal feature={t('global-user:lesson.chapter.evaluation.alreadyCompleted')} onClose={onClosePress} />
-  );
+  const lines = [t('global-user:lesson.chapter.evaluation.alreadyCompleted')];
+  return <EvaluationPage design={design} lines={lines} action={t('global-user:close')} onPress={onClosePress} />;
 }

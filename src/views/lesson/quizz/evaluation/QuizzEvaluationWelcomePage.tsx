@@ -1,5 +1,7 @@
+import { useTranslation } from '#/i18n/useTranslation';
+import { humanizeSeconds } from '#/models/chapters/chapterDuration';
 import type { Design } from '#/models/design/design';
-import { Placeholder } from '#/views/components/Placeholder';
+import { EvaluationPage } from './EvaluationPage';
 
 type Props = {
   design: Design;
@@ -9,6 +11,16 @@ type Props = {
   onStartQuizzEvaluation: () => void;
 };
 
-export function QuizzEvaluationWelcomePage(_props: Props) {
-  return <Placeholder feature="Evaluation" />;
+export function QuizzEvaluationWelcomePage({ design, nbQuestions, maxDelay, onStartQuizzEvaluation }: Props) {
+  const t = useTranslation();
+  const lines = [
+    t('global-user:lesson.chapter.evaluation.bannerMessage1'),
+    t('global-user:lesson.chapter.evaluation.bannerMessageNbQuestions', { count: nbQuestions }),
+    ...(maxDelay
+      ? [t('global-user:lesson.chapter.evaluation.bannerMessageDelay', { maxDelay: humanizeSeconds(maxDelay) })]
+      : []),
+    t('global-user:lesson.chapter.evaluation.areYouReady'),
+  ];
+  const action = t('global-user:lesson.chapter.evaluation.startEvaluation');
+  return <EvaluationPage design={design} lines={lines} action={action} onPress={onStartQuizzEvaluation} />;
 }
