@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import type { WindowMetrics } from '#/models/app-context/screenClasses';
 import type { Answer } from '#/models/quizz/answer';
 import { QUESTION_TYPES } from '#/models/quizz/question';
 import type { SelectedChoice } from '#/models/quizz/rules/answerResults';
@@ -29,7 +28,6 @@ export type QuestionViewProps = AnswerViewProps & {
   hideInstruction?: boolean;
   /** The quiz's bottom bar lies over the view. */
   hasBottomBar?: boolean;
-  dimensions?: WindowMetrics;
 };
 
 /** A question to be answered, of any type. Key it by the question, so that each one starts with a fresh view. */
@@ -49,7 +47,7 @@ export function QuestionView({ isActiveIndex = true, ...props }: QuestionViewPro
 }
 
 function AnswerView(props: QuestionViewProps) {
-  const { selectedChoices, answer, hideInstruction, hasBottomBar, dimensions, ...common } = props;
+  const { selectedChoices, answer, hideInstruction, hasBottomBar, ...common } = props;
   const { type: questionType } = common.question;
   const withholdsVerdict = Boolean(common.isLive || common.isEvaluation);
 
@@ -80,11 +78,9 @@ function AnswerView(props: QuestionViewProps) {
         />
       );
     case QUESTION_TYPES.FREE_NUMBER:
-      return (
-        <FreeNumberQuestion {...common} answer={answer} hideInstruction={hideInstruction} dimensions={dimensions} />
-      );
+      return <FreeNumberQuestion {...common} answer={answer} hideInstruction={hideInstruction} />;
     case QUESTION_TYPES.FREE_TEXT:
-      return <FreeTextQuestion {...common} answer={answer} hideInstruction={hideInstruction} dimensions={dimensions} />;
+      return <FreeTextQuestion {...common} answer={answer} hideInstruction={hideInstruction} />;
     case QUESTION_TYPES.EVALUATION:
       return <EvaluationQuestion {...common} />;
     case QUESTION_TYPES.SATISFACTION:

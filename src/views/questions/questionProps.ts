@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Design } from '#/models/design/design';
-import type { Answer } from '#/models/quizz/answer';
+import type { Answer, AnswerResult } from '#/models/quizz/answer';
 import type { Choice, Question } from '#/models/quizz/question';
 import type { SelectedChoice } from '#/models/quizz/rules/answerResults';
 import type { SessionAnswerStats, SessionRankingLine } from '#/models/sessions/lessonSession';
@@ -35,6 +35,9 @@ export type AnswerViewProps = {
   isDisabled?: boolean;
 };
 
+/** A participant of a live session, with their answer to one question. */
+export type QuestionRankingLine = SessionRankingLine & { readonly results?: readonly AnswerResult[] };
+
 /** What every feedback and every live result is given. */
 export type FeedbackProps = {
   question: Question;
@@ -49,7 +52,7 @@ export type FeedbackProps = {
   onNext?: () => void;
   randomSeed?: number;
   questionStats?: Maybe<SessionAnswerStats>;
-  questionRankings?: readonly SessionRankingLine[];
+  questionRankings?: readonly QuestionRankingLine[];
   currentUserId?: Id;
   isPresenter?: boolean;
   isNeutralQuestion?: boolean;

@@ -22,6 +22,15 @@ export function isAnswerValueInAcceptedAnswers({
   return typed !== '' && Boolean(acceptedAnswers?.some(({ value }) => comparable(value) === typed));
 }
 
+/** What a number field keeps of a text: digits, and one decimal point that doesn't come first. No sign. */
+export function cleanNumberText(text: string): string {
+  const [whole = '', ...decimals] = text
+    .replace(/^[.,]/, '')
+    .replace(/[^\d.,]/g, '')
+    .split(/[.,]/);
+  return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
+}
+
 /** 1.1 - 1 is a little more than 0.1. */
 const ROUNDING_ERROR = 1e-9;
 

@@ -1,6 +1,5 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
@@ -15,7 +14,7 @@ import { getChoicesFromSelectedAnswers } from '#/models/quizz/rules/choices';
 import { getQuestionHashFromLessonActive } from '#/models/quizz/rules/randomSeed';
 import { Inert } from '#/platform/input/Inert';
 import { updateQuestionStartTimeStamp } from '#/services/active-lessons/answerActions';
-import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useAppDispatch } from '#/store/hooks';
 import { QuizzBottomBar } from '#/views/questions/bottom-bar/QuizzBottomBar';
 import { QuestionFeedback } from '#/views/questions/QuestionFeedback';
 import { QuestionView } from '#/views/questions/QuestionView';
@@ -57,7 +56,6 @@ const SELF_VALIDATING: readonly Question['type'][] = ['image-map', 'swipecards',
 /** One question in play: its time limit, its answer view, the bottom bar and the feedback. */
 export function QuizzQuestionContainer(props: Props) {
   const { design, question, quizz, lesson, lessonActive, isActiveIndex, isEvaluation, isLive, isPresenter } = props;
-  const dimensions = useAppSelector(getWindowDimensions);
   const answer = getAnswer(lessonActive, question._id);
   const isAnswered = isQuestionAnswered(answer);
   const { selection, select, validate, timeOut } = useSelection({ ...props, isAnswered });
@@ -94,7 +92,6 @@ export function QuizzQuestionContainer(props: Props) {
           feedbackIsVisible={showsFeedback}
           isEvaluation={isEvaluation}
           isDisabled={props.isDisabled}
-          dimensions={dimensions}
         />
       </Inert>
       {hasBottomBar && (

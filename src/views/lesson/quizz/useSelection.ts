@@ -3,6 +3,8 @@ import { EMPTY_LIST } from '#/models/helpers/collections';
 import type { AnswerResult } from '#/models/quizz/answer';
 import type { Question } from '#/models/quizz/question';
 import { buildAnswersResultsArray, buildTimeoutResults, type SelectedChoice } from '#/models/quizz/rules/answerResults';
+import { useStableCallback } from '#/views/components/hooks/useStableCallback';
+import type { ChoiceOptions } from '#/views/questions/questionProps';
 
 type Selection = readonly SelectedChoice[];
 
@@ -25,12 +27,13 @@ export function useSelection({ question, isAnswered, isEvaluation, isLive, onVal
   };
   const validate = () => send(resultsOf(selection));
 
-  const select = (choices: Selection, options?: { withValidation?: boolean; needImmediateValidation?: boolean }) => {
+  // It never changes, so that one answer doesn't draw again all the other questions of an evaluation.
+  const select = useStableCallback((choices: Selection, options?: ChoiceOptions) => {
     if (options?.needImmediateValidation) return send(resultsOf(selection.length > 0 ? selection : choices));
     if (!isOpen) return;
     setSelection(choices);
     if (options?.withValidation || isEvaluation) send(resultsOf(choices));
-  };
+  });
 
   const timeOut = () => {
     if (!isAnswered) send(selection.length > 0 ? resultsOf(selection) : buildTimeoutResults(question));

@@ -1,6 +1,11 @@
-import { PlaceholderFeedback } from '../frame/placeholders';
+import { JudgedFeedback } from '../feedback/JudgedFeedback';
 import type { FeedbackProps } from '../questionProps';
+import { ExpectedNumber } from './expectedAnswers';
 
 export function FreeNumberFeedback(props: FeedbackProps) {
-  return <PlaceholderFeedback {...props} feature="Typed numbers" />;
+  return (
+    <JudgedFeedback {...props} disableAnimations={false}>
+      <ExpectedNumber question={props.question} unitSize={16} />
+    </JudgedFeedback>
+  );
 }

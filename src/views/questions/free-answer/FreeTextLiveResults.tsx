@@ -1,6 +1,11 @@
-import { PlaceholderFeedback } from '../frame/placeholders';
+import { JudgedFeedback } from '../feedback/JudgedFeedback';
 import type { FeedbackProps } from '../questionProps';
+import { AcceptedAnswers } from './expectedAnswers';
 
 export function FreeTextLiveResults(props: FeedbackProps) {
-  return <PlaceholderFeedback {...props} feature="Typed answers" />;
+  return (
+    <JudgedFeedback {...props} disableAnimations={false}>
+      <AcceptedAnswers question={props.question} fontSize={36} />
+    </JudgedFeedback>
+  );
 }

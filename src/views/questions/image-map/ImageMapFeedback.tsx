@@ -1,6 +1,11 @@
-import { PlaceholderFeedback } from '../frame/placeholders';
+import { JudgedFeedback } from '../feedback/JudgedFeedback';
 import type { FeedbackProps } from '../questionProps';
+import { SolvedImageMap } from './SolvedImageMap';
 
 export function ImageMapFeedback(props: FeedbackProps) {
-  return <PlaceholderFeedback {...props} feature="Image map" />;
+  return (
+    <JudgedFeedback {...props}>
+      <SolvedImageMap {...props} />
+    </JudgedFeedback>
+  );
 }
