@@ -21,7 +21,7 @@ export function getActiveLesson({ lessonsActive: slice }: RootState, lessonId: M
   return lessonId ? (slice.lessonsActiveTemp[lessonId] ?? slice.lessonsActive[lessonId]) : undefined;
 }
 
-/** Right after a sign-in: whoever began the lesson now might put a blank attempt in the place of the server's. */
+/** No progress has arrived yet, but it is on its way: beginning now might put a blank attempt over the server's. */
 export const isProgressAwaited = (state: RootState, lessonId: Maybe<Id>) =>
   state.lessonsActive.firstFetch === 'running' && !getActiveLesson(state, lessonId);
 

@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { lastValueFrom } from 'rxjs';
 import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import type { Lesson } from '#/models/lessons/lesson';
+import { fetchLessonsActive } from '#/services/active-lessons/actions';
 import { REMOVE_LESSONS_ACCESS, SAVE_CHAPTERS, SAVE_LESSON_SHELL } from '#/store/ActionTypes';
 import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
@@ -19,9 +21,9 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
   // Before the server stops, which fails the requests that are still under way.
   afterEach(() => screen.unmount());
 
-  async function prepare(changes: Partial<Lesson>, urlLaunchParams?: UrlLaunchParams) {
+  async function prepare(changes: Partial<Lesson>, urlLaunchParams?: UrlLaunchParams, key = 'writing') {
     const { server, store } = await startSignedInApp({ urlLaunchParams });
-    const lesson = { ...lessons(server.db).get(lessonIdOf('writing'))!, ...changes };
+    const lesson = { ...lessons(server.db).get(lessonIdOf(key))!, ...changes };
     lessons(server.db).set(lesson._id, lesson);
     store.dispatch({ type: SCREEN_BREAK_POINTS_CHANGED, windowDimensions });
     return {
@@ -48,6 +50,18 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
     expect(screen.queryAllByRole('button', { name: 'Previous' })).toHaveLength(backButtons);
     expect(screen.queryByRole('button', { name: 'See more' })).toBeNull();
     expect(trouble.requests.filter(({ path }) => path.endsWith('recommandations'))).toEqual([]);
+  });
+
+  test.each([
+    [0, 'Revise'],
+    [1, 'Start'],
+  ])('after a failed first fetch of progress, and %i more, a finished lesson offers "%s"', async (more, label) => {
+    const { store, show, trouble } = await prepare({}, undefined, 'phishing');
+    trouble.on('GET /v1/user/active-lessons', { drop: 'request', times: 1 + more });
+    await lastValueFrom(store.dispatch(fetchLessonsActive())).catch(() => {});
+    trouble.on('GET /v1/user/active-lessons', { delayMs: 500 });
+    show();
+    expect(await screen.findByRole('button', { name: /^(Start|Revise)$/ }, SLOW)).toHaveAccessibleName(label);
   });
 
   test('chapters from the device end the error of a request that had no answer', async () => {

@@ -16,6 +16,7 @@ import { isProgressAwaited } from '#/models/progress/selectors';
 import { scoreByCapsule } from '#/models/ranking/selectors';
 import { getNextAvailableSessionForUser, sessionsByCapsule, sortedSessions } from '#/models/sessions/sessionsOfLesson';
 import type { Id } from '#/models/types';
+import { refreshActiveLessons } from '#/services/active-lessons/actions';
 import { fetchDiscussionsForLesson } from '#/services/discussions/actions';
 import { fetchLessonRecommandations, fetchRankingOnCapsule } from '#/services/lessons/actions';
 import { useAppSelector } from '#/store/hooks';
@@ -49,6 +50,7 @@ export function useLessonStartProps(lessonId: Id) {
   const onlyShowSessions = isSessionLesson(lesson);
 
   useLaunchCodeStart(lessonId);
+  useSideRequest(true, refreshActiveLessons, lessonId);
   useSideRequest(canShowForum, fetchDiscussionsForLesson, lessonId);
   useSideRequest(!isEmbedded, fetchLessonRecommandations, lessonId);
   useSideRequest(canShowRanking, fetchRankingOnCapsule, lessonId);

@@ -1,6 +1,7 @@
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson, getAllLessonActiveTempList, getLessonsActiveHistory } from '#/models/progress/selectors';
 import {
+  ARCHIVE_ACTIVE_LESSON,
   FETCH_ACTIVE_LESSONS,
   FETCH_ACTIVE_LESSONS_HISTORY,
   RESET_ACTIVE_LESSON,
@@ -12,6 +13,7 @@ import { REHYDRATE } from '#/store/rehydrate';
 import { resolve } from '#/store/requestActions';
 import { seedId } from '#dev-server/kit/ids';
 import { attempt, choiceQuestion, right } from '#test/fixtures/progress';
+import { joinUnsentAttempts } from './lessonsActive';
 
 const { _lessonId } = attempt();
 const _id = seedId('stored');
@@ -56,6 +58,18 @@ describe('a fetch', () => {
     expect(slice()).toBe(before);
   });
 
+  test.each<[string, Partial<LessonActive>]>([
+    ['the finish', { answers: [a, b] }],
+    ['an answer', { answers: [a, { ...b, results: [], endTimeStamp: undefined }], achieved: 100 }],
+  ])('that lacks %s, after a delayed change, leaves the work and has it sent again', (_name, onServer) => {
+    const { fetch, current, pending } = setUp();
+    const whole = { _id, answers: [a, b], achieved: 100, stats: { success: true } };
+    fetch(attempt({ ...whole, lastDate: day(1) }));
+    fetch(attempt({ ...onServer, _id, lastDate: day(2) }));
+
+    expect([current(), ...pending()]).toMatchObject([whole, whole]);
+  });
+
   test('does not let a retry from another device inherit the finish', () => {
     const { fetch, current } = setUp();
     fetch(attempt({ achieved: 100, stats: { success: true } }));
@@ -98,6 +112,30 @@ describe("the server's answer", () => {
 
     expect(slice()).toBe(before);
   });
+
+  test('gives the id to an attempt that has been archived meanwhile', () => {
+    const { dispatch, write, confirm, pending, slice } = setUp();
+    write(attempt());
+    const [sent] = pending();
+    dispatch({ type: ARCHIVE_ACTIVE_LESSON, activeLesson: sent!, timestamp: 1 });
+    dispatch({ type: RESET_ACTIVE_LESSON, activeLesson: attempt({ clientId: 'second-attempt' }), timestamp: 1 });
+    confirm(sent!);
+
+    expect(Object.values(slice().lessonsActiveArchiveTemp)).toMatchObject([{ _id, clientId: 'first-attempt' }]);
+  });
+});
+
+test.each<[string, Partial<LessonActive>, goesOn: Partial<LessonActive>, archived: string[]]>([
+  ['the same attempt', { answers: [b], achieved: 100 }, { answers: [a, b], achieved: 100 }, []],
+  ['an earlier attempt', { clientId: 'other' }, { clientId: 'first-attempt' }, ['other']],
+  ['a later attempt', { clientId: 'other', updateTimeStamp: 2 }, { clientId: 'other' }, ['first-attempt']],
+])('unsent work from another tab on %s is not lost', (_name, fields, goesOn, archived) => {
+  const { write, slice } = setUp();
+  write(attempt({ answers: [a] }));
+  const joined = joinUnsentAttempts(slice(), { lessonsActiveTemp: { [_lessonId]: attempt(fields) } });
+
+  expect(joined.lessonsActiveTemp[_lessonId]).toMatchObject(goesOn);
+  expect(Object.keys(joined.lessonsActiveArchiveTemp)).toEqual(archived);
 });
 
 test('what an earlier version stored is brought up to date', () => {

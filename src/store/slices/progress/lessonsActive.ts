@@ -75,7 +75,7 @@ const initialState: LessonsActiveState = {
 export function lessonsActiveReducer(state = initialState, action: Action): LessonsActiveState {
   switch (action.type) {
     case FETCH_ACTIVE_LESSONS:
-      return state.firstFetch === 'due' ? { ...state, firstFetch: 'running' } : state;
+      return state.firstFetch === 'done' ? state : set(state, 'firstFetch', 'running');
     case reject(FETCH_ACTIVE_LESSONS):
       return state.firstFetch === 'running' ? { ...state, firstFetch: 'failed' } : state;
     case resolve(FETCH_ACTIVE_LESSONS):
@@ -165,8 +165,19 @@ type RecordMap = Side['confirmed'] | Side['pending'] | 'lessonsActiveArchiveTemp
 
 const sideOf = (record: LessonActive): Side => (record._lessonSessionId ? IN_SESSION : ALONE);
 
-function mergePage(state: LessonsActiveState, { confirmed, mark }: Side, page: readonly LessonActive[]) {
-  return set(set(state, confirmed, mergeFetched(state[confirmed], page)), mark, latestDate(state[mark], page));
+function mergePage(state: LessonsActiveState, { confirmed, pending, mark }: Side, page: readonly LessonActive[]) {
+  let next = set(set(state, confirmed, mergeFetched(state[confirmed], page)), mark, latestDate(state[mark], page));
+
+  // A change that was delayed on its way can arrive after later ones, and take back on the server what they brought.
+  for (const fetched of page) {
+    const stored = state[confirmed][fetched._lessonId];
+    const merged = next[confirmed][fetched._lessonId];
+    if (!stored?.clientId || !merged || merged === stored || !isSameAttempt(stored, merged)) continue;
+    const onServer = { ...merged, achieved: fetched.achieved };
+    const whole = withWorkOf(onServer, stored);
+    if (whole !== onServer && !next[pending][fetched._lessonId]) next = put(next, pending, whole);
+  }
+  return next;
 }
 
 function mergeFetched(records: ById<LessonActive>, page: readonly LessonActive[]) {
@@ -199,7 +210,12 @@ function writeLocally(state: LessonsActiveState, record: LessonActive, updateTim
 function confirm(state: LessonsActiveState, sent: LessonActive, serverCopy: LessonActive) {
   const current = currentOf(state, sent);
   const wasRetriedMeanwhile = current && !isSameAttempt(current, sent);
-  if (wasRetriedMeanwhile) return state;
+  if (wasRetriedMeanwhile) {
+    const key = getAttemptKey(sent);
+    const archived = state.lessonsActiveArchiveTemp[key];
+    if (!archived || archived._id) return state;
+    return put(state, 'lessonsActiveArchiveTemp', { ...archived, _id: serverCopy._id }, key);
+  }
 
   const { confirmed, pending } = sideOf(sent);
   const next = removeIfUnchanged(put(state, confirmed, serverCopy), pending, sent);
