@@ -6,10 +6,15 @@ import type { CommentRef, Discussion, DiscussionComment } from './discussion';
 // Each function gives back the same collection when it has nothing to change.
 type Discussions = ById<Discussion>;
 
-/** A discussion as a fetch or a join gives it. */
-export function withFetchedDiscussion(discussions: Discussions, fetched: Discussion): Discussions {
+/**
+ * A discussion as a fetch or a join gives it. `known` is what the store held when that was asked for: an item that
+ * has been confirmed or pushed since may be newer than the answer, and stays.
+ */
+export function withFetchedDiscussion(discussions: Discussions, fetched: Discussion, known = discussions): Discussions {
   const stored = discussions[fetched._id];
-  const merged = mergeDeep(stored, fetched.comments ? withWaitingItems(fetched, stored) : fetched);
+  const isNewer = ({ _id }: DiscussionComment) =>
+    !known[fetched._id]?.comments?.some((item) => item._id === _id && !item.toCreate);
+  const merged = mergeDeep(stored, fetched.comments ? withItemsOf(fetched, stored, isNewer) : fetched);
   return merged === stored ? discussions : { ...discussions, [fetched._id]: merged };
 }
 
@@ -52,9 +57,16 @@ export function withoutPost(discussions: Discussions, { commentId, discussionId 
 }
 
 /** The server's copy, followed by what the learner has added to the stored one and the server still lacks. */
-export function withWaitingItems(received: Discussion, stored: Discussion | undefined): Discussion {
-  const waiting = stored?.comments?.filter((item) => item.toCreate && !holdsItem(received, item._id)) ?? [];
-  return waiting.length > 0 ? { ...received, comments: [...(received.comments ?? []), ...waiting] } : received;
+export const withWaitingItems = (received: Discussion, stored: Discussion | undefined) =>
+  withItemsOf(received, stored, (item) => item.toCreate);
+
+function withItemsOf(
+  received: Discussion,
+  stored: Discussion | undefined,
+  stays: (item: DiscussionComment) => unknown,
+) {
+  const kept = stored?.comments?.filter((item) => !holdsItem(received, item._id) && stays(item)) ?? [];
+  return kept.length > 0 ? { ...received, comments: [...(received.comments ?? []), ...kept] } : received;
 }
 
 const holdsItem = (discussion: Discussion, itemId: Id) => discussion.comments?.some((item) => item._id === itemId);

@@ -22,16 +22,25 @@ import {
   WATCH_DISCUSSION,
 } from '#/store/ActionTypes';
 import { reject, resolve } from '#/store/requestActions';
-import type { RequestThunk, Thunk } from '#/store/types';
+import type { RequestThunk, RootState, Thunk } from '#/store/types';
 import * as requests from './requests';
 
 export const fetchUserDiscussions = (): RequestThunk<Discussion[]> => (dispatch, getState) =>
-  fsaRequest(dispatch, getState, requests.getUserDiscussions(), FETCH_USER_DISCUSSIONS);
+  fsaRequest(dispatch, getState, requests.getUserDiscussions(), FETCH_USER_DISCUSSIONS, askedWith(getState()));
 
 export const fetchDiscussionsForLesson =
   (lessonId: Id): RequestThunk<Discussion[]> =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, requests.getUserLessonDiscussions(lessonId), FETCH_USER_DISCUSSIONS_FOR_LESSON);
+    fsaRequest(
+      dispatch,
+      getState,
+      requests.getUserLessonDiscussions(lessonId),
+      FETCH_USER_DISCUSSIONS_FOR_LESSON,
+      askedWith(getState()),
+    );
+
+/** Travels with a request for discussions, so that its answer erases nothing that is newer. */
+export const askedWith = (state: RootState) => ({ known: state.comment.discussions });
 
 export const sendCreateDiscussion =
   (discussion: Discussion): RequestThunk<Discussion> =>

@@ -16,6 +16,7 @@ import { FETCH_USER_DISCUSSIONS, RECEIVE_DISCUSSION_DATA, REMOVE_COMMENT, SYNC_D
 import { reject, resolve } from '#/store/requestActions';
 import { watchSession } from '#/store/session';
 import type { Thunk } from '#/store/types';
+import { askedWith } from './actions';
 import { isCommentRef, isDiscussion } from './requests';
 
 let discussionSocket: Socket | undefined;
@@ -64,13 +65,14 @@ export const joinDiscussion =
     };
     // An answer can take as long as the network is away, and is not for whoever has signed in since.
     const isSameSession = watchSession(getState);
+    const originalData = askedWith(state);
 
     dispatch({ type: FETCH_USER_DISCUSSIONS });
     dispatch(getDiscussionSocket())
       .emit('join-discussion', request, (payload: Discussion[]) => {
         if (!isSameSession()) return;
         const admitted = admit(listOf(isDiscussion), payload);
-        if (admitted) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload: admitted.value });
+        if (admitted) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload: admitted.value, originalData });
         else dispatch({ type: reject(FETCH_USER_DISCUSSIONS), payload: JOIN_REFUSED });
       })
       .emit('sync-discussions', request, (payload: CommentRef[]) => {

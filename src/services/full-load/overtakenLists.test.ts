@@ -1,15 +1,19 @@
 import { lastValueFrom, type Observable } from 'rxjs';
 import { getBattleFromClientId } from '#/models/battles/selectors';
+import { selectCommentsFromDiscussion, selectDiscussion } from '#/models/discussions/selectors';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { getTipsUserMetrics } from '#/models/tips/moods/moodSelectors';
 import { createNewTip } from '#/models/tips/tipFactories';
 import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
 import type { RootState, Thunk } from '#/store/types';
+import { seedId } from '#dev-server/kit/ids';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { tipCidOf, tipIdOf } from '#dev-server/seed/tips';
-import { userIdOf } from '#dev-server/seed/users';
+import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { startSignedInApp } from '#test/testApp';
 import { fetchBattles, startBattle } from '../battles/actions';
+import { fetchDiscussionsForLesson } from '../discussions/actions';
+import { createComment } from '../discussions/localActions';
 import { syncTempData } from '../sync/synchronisation';
 import { fetchEditTips } from '../tips/editing/actions';
 import { createLocalTip } from '../tips/editing/localActions';
@@ -42,11 +46,18 @@ const giveMood: Change = (dispatch) => {
   return (state) => getTipsUserMetrics(state, tipsId);
 };
 
+const comment: Change = (dispatch, getState) => {
+  const discussionId = seedId('discussion:ines');
+  dispatch(createComment(DEMO_USER_ID, selectDiscussion(getState(), discussionId)!, 'Agreed'));
+  return (state) => selectCommentsFromDiscussion(state, discussionId);
+};
+
 it.each<[string, Thunk<Observable<unknown>>, Change]>([
   ['battles', fetchBattles(), challenge],
   ['own tips', fetchEditTips(), writeTip],
   ['viewings', fetchActiveTips(), answerTip],
   ['moods', fetchUserTipsMetrics(), giveMood],
+  ['discussions', fetchDiscussionsForLesson(lessonIdOf('welcome')), comment],
 ])('a slow list of %s does not undo a change that was confirmed meanwhile', async (_name, fetchList, change) => {
   const { store } = await startSignedInApp();
   await lastValueFrom(store.dispatch(fetchList));

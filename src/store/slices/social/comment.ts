@@ -43,6 +43,7 @@ import { assign } from '#/store/assign';
 import type { LogoutAction } from '#/store/logoutAction';
 import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
+import type { AskedWith } from '../records';
 
 export type CommentState = {
   /** Those that wait to be sent too, marked `toCreate`, as are their waiting items. */
@@ -62,8 +63,8 @@ type Queue = 'commentsToRemove' | 'commentsToReport';
 type Queued = CommentRef & { item: CommentRef };
 
 type Action =
-  | RequestActions<typeof FETCH_USER_DISCUSSIONS, readonly Discussion[]>
-  | SuccessAction<typeof FETCH_USER_DISCUSSIONS_FOR_LESSON, readonly Discussion[]>
+  | RequestActions<typeof FETCH_USER_DISCUSSIONS, readonly Discussion[], AskedWith<Discussion>>
+  | SuccessAction<typeof FETCH_USER_DISCUSSIONS_FOR_LESSON, readonly Discussion[], AskedWith<Discussion>>
   | { type: typeof RECEIVE_DISCUSSION_DATA; data: Discussion }
   | { type: typeof CREATE_NEW_DISCUSSION; discussion?: Discussion }
   | SuccessAction<typeof SEND_CREATE_DISCUSSION, Discussion, Discussion>
@@ -104,7 +105,10 @@ export function commentReducer(state = initialState, action: Action): CommentSta
     case resolve(FETCH_USER_DISCUSSIONS_FOR_LESSON):
       return receive(
         assign(state, { status: 'loading-success' }),
-        action.payload.reduce(withFetchedDiscussion, discussions),
+        action.payload.reduce(
+          (all, fetched) => withFetchedDiscussion(all, fetched, action.originalData?.known),
+          discussions,
+        ),
       );
     case reject(FETCH_USER_DISCUSSIONS):
       return assign(state, { status: 'loading-error' });
