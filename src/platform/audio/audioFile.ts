@@ -27,8 +27,8 @@ export function openAudioFile(path: string, { onStatus, onEnd, onError }: Listen
   /** A native player throws at any use after its release. */
   const ifOpen = <Result>(use: (open: typeof player) => Result) => (isClosed ? undefined : use(player));
 
-  const seekTo = (seconds: number) =>
-    void ifOpen(() => player.seekTo(seconds).catch((error) => ifOpen(() => onError(error))));
+  /** A seek that is refused leaves the sound where it was, as its next status says. */
+  const seekTo = (seconds: number) => void ifOpen(() => player.seekTo(seconds).catch(() => {}));
 
   const close = () => {
     if (isClosed) return;

@@ -103,6 +103,25 @@ describe('a podcast', () => {
     ]);
   });
 
+  it('keeps an offline copy that has failed, and tries it and the address in turn', () => {
+    finishDownloads(getStore(), [{ fileUrl: URL }]);
+    renderWithStore(page(podcast));
+    for (const _ of [1, 2]) {
+      act(() => player().report({ error: 'interrupted' }));
+      press('Retry');
+    }
+    const copy = expect.stringContaining('/offline/');
+    expect(audioPlayers.map(({ uri }) => uri)).toEqual([copy, URL, copy]);
+  });
+
+  it('plays on after a seek that is refused', async () => {
+    renderWithStore(page(podcast));
+    press('Play');
+    jest.spyOn(player(), 'seekTo').mockRejectedValueOnce(new Error('Not seekable'));
+    await act(async () => press('Forward 10 seconds'));
+    expect(player()).toMatchObject({ playing: true, isReleased: false });
+  });
+
   it('says when it has no sound', () => {
     renderWithStore(page({ type: 'podcast' }));
     expect(screen.getByText(/no audio file/)).toBeOnTheScreen();

@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getLocalPathFromState } from '#/models/offline/selectors';
 import { type QueuedTrack, queueTrack, type TrackStatus } from '#/platform/audio/trackPlayer';
 import { captureException } from '#/platform/reporting/crashReports';
-import { eraseOfflineFile } from '#/services/offline/actions';
-import { fireAndForget } from '#/services/request/fireAndForget';
-import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useAppSelector } from '#/store/hooks';
 import { useReportMediaUse } from '../../media/useReportMediaUse';
 
 export type Podcast = {
@@ -19,9 +17,9 @@ const AT_START: TrackStatus = { isPlaying: false, isBuffering: false, position: 
 
 /** Keeps a podcast in the background player for as long as its component lives. Times are in seconds. */
 export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, onEnd }: Podcast) {
-  const dispatch = useAppDispatch();
   const localPath = useAppSelector((state) => getLocalPathFromState(state, audioUrl));
   const track = useRef<QueuedTrack>(undefined);
+  const failedSource = useRef<string>(undefined);
   const [status, setStatus] = useState<TrackStatus>();
   const [isInError, setIsInError] = useState(false);
   useReportMediaUse(Boolean(status?.isPlaying));
@@ -30,12 +28,14 @@ export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, onEnd }: 
 
   // An offline copy that arrives meanwhile doesn't interrupt the listener: it serves from the next set-up on.
   const setUp = useEffectEvent((address: string) => {
+    // The copy may be damaged, or the network away: after a failure it is the turn of the other.
+    const url = localPath && localPath !== failedSource.current ? localPath : address;
     const onError = (error: unknown) => {
       captureException(error);
       setIsInError(true);
-      if (localPath) fireAndForget(dispatch(eraseOfflineFile(address)));
+      failedSource.current = url;
     };
-    const details = { url: localPath ?? address, artist: 'podcast', title, artwork: coverImageUrl };
+    const details = { url, artist: 'podcast', title, artwork: coverImageUrl };
     try {
       track.current = queueTrack(details, { onStatus: setStatus, onEnd: reportEnd, onError });
     } catch (error) {
