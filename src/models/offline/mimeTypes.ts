@@ -6,6 +6,7 @@ const EXTENSIONS: ReadonlyMap<string, string> = new Map([
   ['image/heic', 'heic'],
   ['image/heif', 'heif'],
   ['image/jpeg', 'jpeg'],
+  ['image/jpg', 'jpg'],
   ['image/png', 'png'],
   ['image/svg+xml', 'svg'],
   ['image/tiff', 'tif'],
@@ -16,6 +17,8 @@ const EXTENSIONS: ReadonlyMap<string, string> = new Map([
   ['audio/mpeg', 'mp3'],
   ['audio/ogg', 'oga'],
   ['audio/wav', 'wav'],
+  ['audio/wave', 'wav'],
+  ['audio/x-aac', 'aac'],
   ['audio/x-m4a', 'm4a'],
   ['audio/x-wav', 'wav'],
   ['video/mp4', 'mp4'],
@@ -23,6 +26,8 @@ const EXTENSIONS: ReadonlyMap<string, string> = new Map([
   ['video/webm', 'webm'],
   ['application/pdf', 'pdf'],
   ['application/zip', 'zip'],
+  ['application/x-zip-compressed', 'zip'],
+  ['application/mp4', 'mp4'],
   ['application/json', 'json'],
   ['application/octet-stream', 'bin'],
   ['application/xml', 'xml'],
@@ -36,3 +41,7 @@ export function getExtensionFromMimeType(mimeType: string | null | undefined): s
   if (!mimeType) return undefined;
   return EXTENSIONS.get(mimeType) ?? EXTENSIONS.get(mimeType.replace(/;.*/, '').trim().toLowerCase());
 }
+
+/** False for no type, and for those that file stores make up when they don't know what they hold. */
+export const namesAFormat = (mimeType: string | undefined) =>
+  /^\s*(application|audio|font|image|message|model|text|video)\/(?!(x-|force-)download|unknown)/i.test(mimeType ?? '');

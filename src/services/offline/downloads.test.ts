@@ -142,6 +142,7 @@ describe('one answer', () => {
     ['mp4', 'video/quicktime', '.mp4'],
     ['mp3', 'audio/mp4', '.m4a'],
     ['gif', undefined, '.gif'],
+    ['zip', 'binary/octet-stream', '.zip'],
     ['', 'application/zip', '.zip'],
     ['/../../a', undefined, ''],
   ])('asked as "%s" and served as %s ends in "%s"', async (requested, type, ending) => {
@@ -155,6 +156,7 @@ describe('one answer', () => {
 
   it.each([
     [200, 'image/webp', 404],
+    [200, 'video/x-msvideo', 404],
     [200, 'text/html; charset=utf-8', 404],
     [403, undefined, 404],
     [429, 'text/html', 429],

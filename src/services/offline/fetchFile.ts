@@ -1,7 +1,7 @@
 import { defer, lastValueFrom, type Observable, tap } from 'rxjs';
 import { createClientId } from '#/models/ids';
 import { OFFLINE_FOLDER } from '#/models/offline/localPaths';
-import { getExtensionFromMimeType } from '#/models/offline/mimeTypes';
+import { getExtensionFromMimeType, namesAFormat } from '#/models/offline/mimeTypes';
 import type { DownloadedFile, QueueEntry } from '#/models/offline/offlineFile';
 import { type DownloadAnswer, fileSystem } from '#/platform/storage/fileSystem';
 import { FETCH_FILE } from '#/store/ActionTypes';
@@ -63,9 +63,10 @@ function readAnswer(answer: DownloadAnswer | undefined) {
   if (answer && isPassingTrouble(answer.status)) throw new FileRefusal('Unavailable', answer.status);
   if (!answer?.status || answer.status >= 300) throw new FileRefusal('Not found', 404);
 
-  const extension = getExtensionFromMimeType(getHeader(answer, 'content-type'));
+  const type = getHeader(answer, 'content-type');
+  const extension = getExtensionFromMimeType(type);
   const fileExtension = extension === 'qt' ? 'mp4' : extension;
-  if (fileExtension && !ACCEPTED_EXTENSIONS.includes(fileExtension)) {
+  if (fileExtension ? !ACCEPTED_EXTENSIONS.includes(fileExtension) : namesAFormat(type)) {
     throw new FileRefusal('File with acceptable extension not found', 404);
   }
   const bytes = Number.parseInt(getHeader(answer, 'content-length') ?? '', 10) || 0;
