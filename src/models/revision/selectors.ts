@@ -6,8 +6,9 @@ import type { ById, Maybe } from '#/models/types';
 import type { RootState } from '#/store/types';
 import type { DrillAnswer, RevisionSession } from './revisionSession';
 
-/** The report of the latest drill. */
-export const activeRevision = (state: RootState): RevisionSession | undefined => getRevisionSessions(state).at(-1);
+/** The report of the latest drill, until the server has it. */
+export const activeRevision = ({ revisions: { revisions, latestCid } }: RootState): RevisionSession | undefined =>
+  latestCid ? revisions[latestCid] : undefined;
 
 /** The reports of finished drills, which wait to be sent. */
 export const revisionToSynchronisze = createSelector([getRevisionSessions], (sessions) =>

@@ -73,6 +73,8 @@ test('a finished drill pays once and reaches the server once', async () => {
   const { dispatch, getState, server, drill, answer } = await setUp();
   const pointsBefore = getState().userProfile.points!;
   dispatch(startRevisionSession());
+  const abandoned = getState().revisions.revisions;
+  dispatch(startRevisionSession());
 
   expect([answer(1), answer(0), answer(1)]).toEqual([true, true, false]);
   expect(drill()).toMatchObject({ pointsWon: 2, successRatio: expect.closeTo(66.667) });
@@ -92,7 +94,9 @@ test('a finished drill pays once and reaches the server once', async () => {
     { answers: drill().questions.map(({ _id, lesson }) => ({ _questionId: _id, _lessonId: lesson._id })) },
   ]);
   expect(JSON.stringify(received)).not.toMatch(/"cid"|validated/);
-  expect(getState().revisions.revisions).toEqual({});
+
+  dispatch(finishRevision(2));
+  expect([getState().revisions.revisions, getState().userProfile.points]).toEqual([abandoned, pointsBefore + 2]);
 });
 
 test('a new drill keeps the chosen length and nothing else of the last', async () => {

@@ -16,6 +16,8 @@ import { type RequestActions, resolve } from '#/store/requestActions';
 export type RevisionsState = {
   /** The reports of drills that the server doesn't have yet, by `cid`, oldest first. */
   readonly revisions: ById<RevisionSession>;
+  /** Of the drill that was begun last. Those before it that were abandoned are still among the reports. */
+  readonly latestCid?: string;
 };
 
 type Action =
@@ -31,12 +33,18 @@ const initialState: RevisionsState = { revisions: {} };
 export function revisionsReducer(state = initialState, action: Action): RevisionsState {
   switch (action.type) {
     case CREATE_REVISION_SESSION:
+      return {
+        revisions: { ...state.revisions, [action.revision.cid]: action.revision },
+        latestCid: action.revision.cid,
+      };
     case UPDATE_REVISION_SESSION:
     case FINISH_REVISION_SESSION:
-      return { revisions: { ...state.revisions, [action.revision.cid]: action.revision } };
+      return { ...state, revisions: { ...state.revisions, [action.revision.cid]: action.revision } };
     case resolve(SEND_REVISION_SESSION): {
       const sent = action.originalData;
-      return state.revisions[sent.cid] === sent ? { revisions: omitKeys(state.revisions, [sent.cid]) } : state;
+      return state.revisions[sent.cid] === sent
+        ? { ...state, revisions: omitKeys(state.revisions, [sent.cid]) }
+        : state;
     }
     case REHYDRATE: {
       const stored = action.payload.revisions;
@@ -45,7 +53,7 @@ export function revisionsReducer(state = initialState, action: Action): Revision
         ...session,
         answers: buildAnswers(session.answers) ?? [],
       }));
-      return { revisions: indexBy(sessions, 'cid') };
+      return { revisions: indexBy(sessions, 'cid'), latestCid: stored.latestCid };
     }
     case LOGOUT:
       return initialState;
