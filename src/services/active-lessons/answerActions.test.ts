@@ -76,6 +76,15 @@ test('three lives forgive three wrong answers across the quiz, and the fourth is
   expect([quiz.lives(), quiz.values(), quiz.points()]).toEqual([0, [RIGHT, -1], 10]);
 });
 
+test.each<Partial<Quizz>>([{ type: 'survey' }, { questions: [{ ...first, survey: true }] }])(
+  'a question that has no wrong answer costs no life when its time runs out: %#',
+  (fields) => {
+    const quiz = play({ ...fields, lifeNumber: 3 });
+    quiz.reply(fields.questions?.[0] ?? first, TIMEOUT);
+    expect([quiz.lives(), quiz.values()[0]]).toEqual([3, -1]);
+  },
+);
+
 test('a live session knows no lives', () => {
   const quiz = play({ lifeNumber: 3 });
   quiz.reply(first, WRONG, true);

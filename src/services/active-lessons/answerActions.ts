@@ -66,7 +66,7 @@ export const replyQuizz =
       quizzType,
     });
     const livesApply = !isLiveSession && hasManyLife(quizz) && hasLifeLeft(lesson, chapter, quizzType, record);
-    if (livesApply && !isAnswerValid(question, answer)) {
+    if (livesApply && !isQuestionNeutral(question, quizz) && !isAnswerValid(question, answer)) {
       return dispatch(addQuizzArchivedAnswer({ lessonActive: record, newAnswer: answer, quizzType }));
     }
 

@@ -138,6 +138,24 @@ test('a survey moves on at once, without a verdict or a feedback', () => {
   expect(values()).toEqual([0, undefined]);
 });
 
+test('a completed chapter can be entered again through the survey that opens it', () => {
+  const entryQuizz: Quizz = { _id: 'quiz', type: 'survey', questions: [one, two] };
+  const progress = { entryQuizzAnswers: [right(one), right(two)], viewedContent: [{ _chapterId: 'chapter' }] };
+  const text = { type: 'standard', content: 'Text' } as const;
+  openLesson(
+    [
+      { _id: 'chapter', name: 'First', ...text, entryQuizz },
+      { _id: 'other', ...text },
+    ],
+    { progress },
+  );
+  press(/First/);
+  wait(2000);
+  press('Next');
+  wait(2000);
+  expect(getCurrentRouteName()).toBe('LessonContent');
+});
+
 test('a review walks through the answered questions, and changes nothing', () => {
   const answers = [right(one), right(two)];
   const { record, points } = openQuizz({ questions: [one, two] }, { progress: { answers, achieved: 100 } });

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
@@ -63,7 +63,9 @@ export function QuizzQuestionContainer(props: Props) {
 
   const isNeutral = isQuestionNeutral(question, quizz);
   const isReview = isAchieved(lesson, lessonActive);
-  const showsFeedback = isAnswered && (!isNeutral || isReview) && !props.hideFeedback;
+  // A question without a verdict moves on when it is answered. Met again, it has no way on but the feedback's.
+  const [isMetAgain] = useState(isAnswered && !isLive);
+  const showsFeedback = isAnswered && (!isNeutral || isReview || isMetAgain) && !props.hideFeedback;
   const timeLimit = question.maxDelay || props.maxDelay;
   const answeredChoices = getChoicesFromSelectedAnswers(question.choices, answer);
 
