@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
-import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { getCurrentRouteName, goBack, navigate } from '#/navigation/navigationService';
 import { changeAppState } from '#/services/app-context/actions';
 import { saveAppParams } from '#/services/launch/actions';
 import { SAVE_CHAPTERS } from '#/store/ActionTypes';
@@ -39,6 +40,21 @@ test.each([
   openLesson(chapters, { progress });
   press(label);
   expect(getCurrentRouteName()).toBe(route);
+});
+
+test.each<[string, Partial<LessonActive>, finishes: boolean]>([
+  ['has not opened it', {}, false],
+  [
+    'is in the middle of it',
+    { ...read('Package'), scormTrackings: [{ _chapterId: 'Package', completion: 'incomplete' }] },
+    false,
+  ],
+  ['has left it without a result', { scormTrackings: [{ _chapterId: 'Package', success: 'unknown' }] }, true],
+])("in a lesson with a package, the finish's address and an attempt that %s", (_name, progress, finishes) => {
+  const { record } = openLesson([page('First'), { _id: 'Package', type: 'scorm-offline' }], { progress });
+  act(() => navigate('LessonFinish'));
+  wait(50);
+  expect(record().achieved === 100).toBe(finishes);
 });
 
 test('the summary says how each completed chapter went', () => {

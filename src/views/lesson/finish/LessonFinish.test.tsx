@@ -1,7 +1,7 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { lastValueFrom } from 'rxjs';
+import { concat, lastValueFrom } from 'rxjs';
 import type { IChallenge } from '#/models/challenge/challenge';
 import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
@@ -9,11 +9,17 @@ import { createCustomStackNavigator } from '#/navigation/factories/createCustomS
 import { navigate, navigationRef } from '#/navigation/navigationService';
 import type { MainScreenProps } from '#/navigation/routes/routeParams';
 import { startLesson } from '#/services/active-lessons/attemptActions';
+import { markContentAsRead, updateActiveLesson } from '#/services/active-lessons/progressActions';
+import { fetchUserCategories } from '#/services/categories/actions';
 import { fetchRankingOnCapsule } from '#/services/lessons/actions';
 import { fetchAllPrivateLessonsSinceLastUpdate } from '#/services/lessons/listActions';
+import { fetchUserProfileCategoryProgression } from '#/services/profiles/actions';
+import { FETCH_LESSON_RANKING, SAVE_CHAPTERS } from '#/store/ActionTypes';
 import { useAppSelector } from '#/store/hooks';
+import { resolve } from '#/store/requestActions';
 import type { RootState } from '#/store/types';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import { LessonRoutesContext } from '../LessonRoutesContext';
@@ -60,6 +66,43 @@ test('the end of a live session is recorded, and shows neither the ranking nor s
   expect(screen.queryByText(/Capsule ranking|Share the capsule/)).toBeNull();
 });
 
+test('a second visit shows the level and the score of the first', async () => {
+  const { store } = await beginLesson();
+  const { dispatch, getState } = store;
+  const payload = [{ _userId: DEMO_USER_ID, userName: 'Me', score: 700 }];
+  dispatch({ type: resolve(FETCH_LESSON_RANKING), payload, originalData: { lessonId } });
+  await lastValueFrom(
+    concat(dispatch(fetchUserCategories(null)), dispatch(fetchUserProfileCategoryProgression({ profileId: 'me' }))),
+  );
+  const lesson = theLesson(getState());
+  dispatch({ type: SAVE_CHAPTERS, chapters: { [lessonId]: [{ _id: 'page', type: 'standard', content: 'Text' }] } });
+  dispatch(markContentAsRead(lesson.lessonActive!, 'page'));
+
+  const visit = async () => {
+    await showFinish();
+    layOut(); // the pager
+    layOut(); // its page
+    const figures = [screen.getByText(/^Level/), screen.getByText(/^7\d\d /)].map(({ children }) => children);
+    screen.unmount();
+    return figures;
+  };
+  const first = await visit();
+  expect(await visit()).toEqual(first);
+});
+
+test('the finish stays when the server names the attempt otherwise', async () => {
+  const { store } = await openFinish({});
+  const renamed = { ...theLesson(store.getState()).lessonActive!, clientId: 'renamed' };
+  await act(async () => store.dispatch(updateActiveLesson(renamed)));
+  expect(screen.getByRole('button', { name: 'End' })).toBeOnTheScreen();
+});
+
+function layOut() {
+  for (const view of screen.root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout)) {
+    fireEvent(view, 'layout', { nativeEvent: { layout: { width: 300, height: 300 } } });
+  }
+}
+
 const theLesson = (state: RootState) => getLessonFromId(state, lessonId)!;
 
 async function beginLesson(urlLaunchParams?: UrlLaunchParams) {
@@ -73,6 +116,11 @@ async function beginLesson(urlLaunchParams?: UrlLaunchParams) {
 
 async function openFinish({ challenge, ...launch }: UrlLaunchParams & { challenge?: IChallenge }) {
   const app = await beginLesson(launch);
+  await showFinish(challenge);
+  return app;
+}
+
+async function showFinish(challenge?: IChallenge) {
   renderWithStore(
     <NavigationContainer ref={navigationRef} navigationInChildEnabled>
       <Stack.Navigator>
@@ -81,7 +129,6 @@ async function openFinish({ challenge, ...launch }: UrlLaunchParams & { challeng
     </NavigationContainer>,
   );
   await act(async () => {});
-  return app;
 }
 
 const Stack = createCustomStackNavigator<ParamListBase>();

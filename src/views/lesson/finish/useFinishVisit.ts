@@ -4,6 +4,7 @@ import type { IntegrationTypes } from '#/models/launch/integrationTypes';
 import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import type { Id } from '#/models/types';
 import { finishLessonAndUpdateOfflineFiles } from '#/services/active-lessons/finishActions';
 import { fetchLessonRecommandations } from '#/services/lessons/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
@@ -27,20 +28,20 @@ export function useFinishVisit(lesson: Lesson | undefined, lessonActive: LessonA
   const dispatch = useAppDispatch();
   const integrationType = useAppSelector(getIntegrationType);
   const isFocused = useIsFocused();
-  const [visit, setVisit] = useState<{ attempt: string; isFinishing: boolean }>();
-  const attempt = `${lesson?._id}/${lessonActive?.clientId}`;
+  const [visit, setVisit] = useState<{ lessonId: Id; clientId?: string; isFinishing: boolean }>();
 
   const arrive = useEffectEvent(() => {
-    if (!lesson || visit?.attempt === attempt) return;
+    const clientId = lessonActive?.clientId;
+    if (!lesson || (visit?.lessonId === lesson._id && visit.clientId === clientId)) return;
     if (!ASKS_FOR_NO_RECOMMANDATIONS.includes(integrationType)) {
       fireAndForget(dispatch(fetchLessonRecommandations(lesson._id)));
     }
     dispatch(finishLessonAndUpdateOfflineFiles({ lesson, lessonActive }));
-    setVisit({ attempt, isFinishing: lessonActive?.achieved !== 100 });
+    setVisit({ lessonId: lesson._id, clientId, isFinishing: lessonActive?.achieved !== 100 });
   });
   useLayoutEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
 
-  return visit?.attempt === attempt ? visit : undefined;
+  return visit?.lessonId === lesson?._id ? visit : undefined;
 }

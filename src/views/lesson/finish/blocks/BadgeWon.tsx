@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getLevelLabel, getProgressWithNewBadge } from '#/models/badges/badgeLevels';
 import { selectCategory } from '#/models/categories/selectors';
-import { getOwnSingleCategoryProgression } from '#/models/profile/categoryProgression';
+import { getOwnCategoryProgression, getOwnSingleCategoryProgression } from '#/models/profile/categoryProgression';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { useAppSelector } from '#/store/hooks';
 import { ProgressBar } from '#/views/components/progress/ProgressBar';
@@ -12,7 +12,7 @@ import { useDesign } from '#/views/components/theme/useDesign';
 import { useScreenClass } from '../useScreenClass';
 import { BadgeDrawing } from './BadgeDrawing';
 import { type BlockProps, FAILURE_COLOR } from './blockProps';
-import { Celebration } from './Celebration';
+import { useIsOlderThanFinish } from './useIsOlderThanFinish';
 
 type Props = BlockProps & { size: number };
 
@@ -38,15 +38,14 @@ function BadgeLevel({ lesson, isFinishing, dimensions, size }: Props) {
   const categoryId = lesson.categories?.[0];
   const category = useAppSelector((state) => selectCategory(state, categoryId));
   const counted = useAppSelector((state) => getOwnSingleCategoryProgression(state, categoryId)?.nbrOfBadges ?? 0);
+  const isUncounted = useIsOlderThanFinish(useAppSelector(getOwnCategoryProgression), { lesson, isFinishing });
 
-  const badgesBefore = isFinishing ? counted : Math.max(counted - 1, 0);
+  const badgesBefore = isUncounted ? counted : Math.max(counted - 1, 0);
   const progress = getProgressWithNewBadge(badgesBefore);
   const fontSize = isSmall ? 10 : 12;
   return (
     <View style={styles.half}>
-      <Celebration size={size}>
-        <BadgeDrawing kind="won" size={size} />
-      </Celebration>
+      <BadgeDrawing kind="won" size={size} />
       <Text numberOfLines={1} style={[styles.category, { fontSize, color: mainColor }]}>
         {category?.name ?? '...'}
       </Text>

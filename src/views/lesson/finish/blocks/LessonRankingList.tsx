@@ -12,6 +12,7 @@ import { Text } from '#/views/components/text/Text';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { BlockProps } from './blockProps';
 import { ITEM_TOTAL_HEIGHT, LessonRankingRow } from './LessonRankingRow';
+import { useIsOlderThanFinish } from './useIsOlderThanFinish';
 
 type Props = BlockProps & { rankings: Rankings | undefined };
 
@@ -21,6 +22,7 @@ export function LessonRankingList({ rankings, lesson, lessonActive, isFinishing 
   const { mainColor } = useDesign();
   const { _id, email, userImg } = useAppSelector(getUserProfile);
   const status = useAppSelector((state) => getLessonRankingStatus(state, lesson._id));
+  const isUncounted = useIsOlderThanFinish(rankings, { lesson, isFinishing });
   const { height, onLayout } = useLayout();
 
   if (!rankings?.length || !_id) {
@@ -38,7 +40,7 @@ export function LessonRankingList({ rankings, lesson, lessonActive, isFinishing 
   const placed = placeLearner(rankings, {
     user: { _id, email, userImg },
     won: pointsWon(lesson, lessonActive),
-    isUncounted: isFinishing && !lesson.useExternalResults,
+    isUncounted: isUncounted && !lesson.useExternalResults,
   });
   const position = getUserRankPosition(placed, _id);
   const { best, apart } = fitRows(placed, position, Math.floor((height - 10) / ITEM_TOTAL_HEIGHT));
