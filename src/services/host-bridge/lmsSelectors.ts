@@ -1,10 +1,16 @@
+import { isEmpty } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isSessionLesson } from '#/models/lessons/lessonFields';
 import { filterFromTrack } from '#/models/lessons/lists/filters';
 import { getAllLessons } from '#/models/lessons/mergedLessons';
 import { totalScore } from '#/models/lessons/progression';
-import { getChaptersByLesson } from '#/models/lessons/selectors';
+import {
+  getChaptersByLesson,
+  hasFetchCatalogLessons,
+  hasFetchMainLessons,
+  isLoadingLessonsCatalog,
+} from '#/models/lessons/selectors';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { pointsWon } from '#/models/progress/points';
@@ -58,10 +64,16 @@ const getModules = createSelector(
   },
 );
 
-const hasProgress = createSelector([getLmsData], ({ lessonsActive }) => Object.keys(lessonsActive).length > 0);
+/** Until then nothing is reported, so that a half-filled store never overwrites the result that the host holds. */
+function hasData(state: RootState) {
+  const { integrationType, lessons, lessonsActive } = getLmsData(state);
+  if (isEmpty(lessons) || isEmpty(lessonsActive)) return false;
+  if (integrationType === 'sco-track' && isAnyListAwaited(state)) return false;
+  return state.lessonsActive.firstFetch === 'done' || all(getModules(state) ?? [], ({ record }) => Boolean(record));
+}
 
-/** Until then nothing is reported, so that an empty store never overwrites the result that the host holds. */
-const hasData = (state: RootState) => hasProgress(state) && getLmsData(state).lessons.length > 0;
+const isAnyListAwaited = (state: RootState) =>
+  !hasFetchMainLessons(state) || (isLoadingLessonsCatalog(state) && !hasFetchCatalogLessons(state));
 
 export const lmsSessionDuration = createSelector([getModules], (modules = []) =>
   sum(modules, ({ record }) => record?.timeSpent ?? 0),
@@ -87,9 +99,9 @@ export const lmsGetSessionStatus = createSelector([getModules, hasData], (module
 });
 
 export const lmsCompletionStatus = createSelector(
-  [getLmsData, getModules, hasProgress, hasData],
-  ({ integrationType, integrationId }, modules, isStarted, isKnown) => {
-    if (!isStarted || !integrationId) return 'incomplete';
+  [getLmsData, getModules, hasData],
+  ({ integrationType, integrationId }, modules, isKnown) => {
+    if (!integrationId) return 'incomplete';
     if (!modules || !isKnown) return undefined;
     // For a track, any progress in each of its lessons is enough.
     const isDone = (achieved = 0) => (integrationType === 'sco-track' ? achieved > 0 : achieved >= 100);
