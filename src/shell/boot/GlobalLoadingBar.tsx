@@ -27,7 +27,10 @@ export function GlobalLoadingBar() {
 }
 
 const isLoadingContent = (state: RootState) =>
-  isLoadingAnyLessons(state) || isLoadingTips(state) || isLoadingCategories(state) || isLoadingTracks(state);
+  isLoadingAnyLessons(state) || isLoadingTips(state) || isAwaitingCategories(state) || isLoadingTracks(state);
+
+/** Their own loader is due before they are asked for, which on the login they never are. */
+const isAwaitingCategories = (state: RootState) => isLoadingCategories(state) && state.categories.status === 'loading';
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
