@@ -24,6 +24,7 @@ test.each<[string, Chapter, Partial<LessonActive>, completed: boolean, succeeded
     true,
     false,
   ],
+  ['all but the entry quiz', { ...text, ...quizzes }, { ...read, answers: [right(b)] }, false, true],
   ['answered but not read', { ...text, ...quizzes }, half, false, true],
   ['a question only shown', { _id, ...quizzes }, { entryQuizzAnswers: [wrong(a)], answers: [shown(b)] }, false, false],
   ['nothing but a survey', { _id, quizz: { type: 'survey', questions: [a] } }, { answers: [wrong(a)] }, true, true],

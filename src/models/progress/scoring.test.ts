@@ -3,7 +3,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonProgression, totalScore } from '#/models/lessons/progression';
 import type { Question } from '#/models/quizz/question';
 import { seedId } from '#dev-server/kit/ids';
-import { attempt, choiceQuestion, right, wrong } from '#test/fixtures/progress';
+import { attempt, choiceQuestion, finalAnswer, right, wrong } from '#test/fixtures/progress';
 import { createActiveLesson } from './builders';
 import type { LessonActive } from './lessonActive';
 import {
@@ -54,6 +54,11 @@ describe('points', () => {
     const question = choiceQuestion('timed', fields);
     const record = attempt({ answers: [right(question, elapsedMs)], _lessonSessionId: inSession ? _id : undefined });
     expect(getPointsForQuestion(question, record, false)).toBe(points);
+  });
+
+  test('hold no bonus for a wrong answer', () => {
+    const record = attempt({ _lessonSessionId: _id, answers: [finalAnswer(a, 0, 1)] });
+    expect(getPointsForQuestion(a, record, false)).toBe(0);
   });
 
   test('hold no bonus for an answer whose start is unknown', () => {

@@ -1,11 +1,16 @@
 import { lastValueFrom } from 'rxjs';
+import { commentsToCreate, selectDiscussion } from '#/models/discussions/selectors';
 import { ARCHIVE_ACTIVE_LESSON } from '#/store/ActionTypes';
-import type { AppStore } from '#/store/types';
+import type { AppDispatch, AppStore, Thunk } from '#/store/types';
+import { seedId } from '#dev-server/kit/ids';
 import type { Fault } from '#dev-server/kit/trouble';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
 import { crashReports } from '#test/platform/crashReporter';
 import { startSignedInApp } from '#test/testApp';
+import { fetchDiscussionsForLesson } from '../discussions/actions';
+import { createComment } from '../discussions/localActions';
 import { createLessonSuggestion } from '../lesson-suggestions/actions';
 import { getLastSyncError, startSynchronisation, stopSynchronisation, syncTempData } from './synchronisation';
 
@@ -21,13 +26,21 @@ const suggest = (store: AppStore) =>
   store.dispatch(createLessonSuggestion(choiceQuestion('why'), { _id: lessonIdOf('welcome') }));
 const suggestionsPending = (store: AppStore) => Object.keys(store.getState().lessonsSuggestion.lessonsSuggestionTemp);
 
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
 const ALL_WAIT = ['first', 'same-lesson', 'other-lesson'];
 const SAME_LESSON_WAITS = ['first', 'same-lesson'];
 
 it.each<[Fault, string[]]>([
   [{ drop: 'request' }, ALL_WAIT],
+  [{ status: 401 }, ALL_WAIT],
   [{ status: 429 }, ALL_WAIT],
+  [{ status: 502 }, ALL_WAIT],
   [{ status: 503 }, ALL_WAIT],
+  [{ status: 504 }, ALL_WAIT],
   [{ status: 400 }, SAME_LESSON_WAITS],
   [{ status: 422 }, SAME_LESSON_WAITS],
   [{ status: 500 }, SAME_LESSON_WAITS],
@@ -47,6 +60,36 @@ it.each<[Fault, string[]]>([
   expect([archivePending(store), crashReports]).toEqual([[], []]);
 });
 
+it('lets no reply overtake a comment that is refused', async () => {
+  const { store, server } = await startSignedInApp();
+  await lastValueFrom(store.dispatch(fetchDiscussionsForLesson(lessonIdOf('welcome'))));
+  const discussion = selectDiscussion(store.getState(), seedId('discussion:ines'))!;
+  for (const text of ['First', 'Second']) store.dispatch(createComment(DEMO_USER_ID, discussion, text));
+  server.trouble.on('POST', { status: 500, times: 1 });
+
+  await runPass(store);
+  expect(commentsToCreate(store.getState())).toMatchObject([{ body: 'First' }, { body: 'Second' }]);
+});
+
+it('reports an exception in a pass, and goes on with the next', async () => {
+  const { store } = await startSignedInApp();
+  jest.useFakeTimers();
+  const requests = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('Offline'));
+  const bug = new Error('bug');
+  const getState = jest.fn(store.getState).mockImplementationOnce(() => {
+    throw bug;
+  });
+  const dispatch = ((action: Thunk) =>
+    typeof action === 'function' ? action(dispatch, getState) : store.dispatch(action)) as AppDispatch;
+  suggest(store);
+
+  dispatch(startSynchronisation());
+  await jest.advanceTimersByTimeAsync(3001);
+  dispatch(stopSynchronisation());
+  expect(crashReports).toContain(bug);
+  expect(requests).toHaveBeenCalledTimes(1);
+});
+
 it('runs one loop, 3 s from the end of a pass to the next, until it is stopped', async () => {
   const { store } = await startSignedInApp();
   jest.useFakeTimers();
@@ -63,7 +106,4 @@ it('runs one loop, 3 s from the end of a pass to the next, until it is stopped',
   expect([await requestsAfter(7999), await requestsAfter(2)]).toEqual([1, 2]);
   store.dispatch(stopSynchronisation());
   expect(await requestsAfter(60_000)).toBe(2);
-
-  requests.mockRestore();
-  jest.useRealTimers();
 });
