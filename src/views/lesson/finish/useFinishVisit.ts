@@ -43,5 +43,5 @@ export function useFinishVisit(lesson: Lesson | undefined, lessonActive: LessonA
     if (isFocused) arrive();
   }, [isFocused]);
 
-  return visit?.lessonId === lesson?._id ? visit : undefined;
+  return visit && lesson && visit.lessonId === lesson._id ? visit : undefined;
 }
