@@ -1,7 +1,10 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+// The crash reporter's variant marks each bundle and its source map with one id, by which reports find their map.
+const config = process.env.SENTRY_PROJECT
+  ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+  : getDefaultConfig(__dirname);
 
 if (process.env.WORKERS) config.maxWorkers = Number(process.env.WORKERS);
 

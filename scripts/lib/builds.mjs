@@ -31,6 +31,7 @@ export async function build(name) {
   console.error(`Building ${name}…`);
   rmSync(stamp, { force: true });
   const args = ['export', '--output-dir', `dist/${name}`, ...platforms.flatMap((platform) => ['--platform', platform])];
+  if (process.env.SENTRY_PROJECT) args.push('--source-maps');
   await run('expo', args, { quiet: true, env: { CI: '1', ...env } });
   mkdirSync(path.dirname(stamp), { recursive: true });
   writeFileSync(stamp, digest);
@@ -38,7 +39,11 @@ export async function build(name) {
 
 function digestOfInputs(folders) {
   const hash = createHash('sha1');
-  hash.update(JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_'))));
+  hash.update(
+    JSON.stringify(
+      Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_') || name === 'SENTRY_PROJECT'),
+    ),
+  );
   for (const file of [...SETTINGS, ...folders.flatMap(filesIn)]) {
     const full = path.join(root, file);
     if (!isTest(file) && existsSync(full)) hash.update(file).update(readFileSync(full));

@@ -2,7 +2,7 @@ import { getFileNameFromUrl, getFilePathWithPrefixAndroid } from '#/platform/sto
 import { fileSystem } from '#/platform/storage/fileSystem';
 import type { OfflineFiles, UnzipData } from './offlineFile';
 
-/** Holds every downloaded medium, one file for each address. */
+/** Holds every downloaded medium, one file for each address. `withoutMediaBackup.js` names it too. */
 export const OFFLINE_FOLDER = `${fileSystem.documentFolder}/offline`;
 
 /** Holds the unpacked SCORM packages. */
