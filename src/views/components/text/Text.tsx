@@ -4,10 +4,17 @@ import { Text as NativeText, Platform, StyleSheet, type TextProps } from 'react-
 
 /** The app's text: the platform's, with the default font and without the system's font scaling. */
 export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
-  return <NativeText allowFontScaling={false} {...props} style={[styles.font, style]} />;
+  return (
+    <NativeText allowFontScaling={false} {...props} style={[styles.font, style, isLostWeight(style) && styles.bold]} />
+  );
 }
+
+/** Of a named family, android has a regular and a bold, and draws everything below 700 as regular. */
+const isLostWeight = (style: TextProps['style']) =>
+  Platform.OS === 'android' && Number(StyleSheet.flatten(style)?.fontWeight) === 600;
 
 const styles = StyleSheet.create({
   // Without a named family, some android phones cut off the ends of texts.
   font: { fontFamily: Platform.select({ android: 'lucida grande', ios: 'Helvetica' }) },
+  bold: { fontWeight: 'bold' },
 });
