@@ -9,6 +9,7 @@ import { ActivityMonitoringContainer } from '#/shell/activity-monitor/ActivityMo
 import { AppModalsHost } from '#/shell/overlays/AppModalsHost';
 import { RootNavigator } from '#/shell/root/RootNavigator';
 import { getStore } from '#/store/store';
+import { ModalHost } from '#/views/components/modals/ModalHost';
 import { white } from '#/views/components/theme/palette';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
@@ -26,18 +27,20 @@ export function AppTree() {
         <PortalProvider shouldAddRootHost={false}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <SafeAreaView style={styles.window}>
-              {/* Android draws edge to edge, and then no more shrinks the window for the keyboard than ios does. */}
-              <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-                <ActivityMonitoringContainer>
-                  <RootNavigator />
-                  <GlobalLoadingBar />
-                  <AppModalsHost />
-                  <ToastContainer />
-                  <ErrorCodesContainer />
-                  <StorageWarning />
-                </ActivityMonitoringContainer>
-              </KeyboardAvoidingView>
-              <GlobalPortalHost />
+              <ModalHost modals={<GlobalPortalHost />}>
+                {/* Android draws edge to edge, and then no more shrinks the window for the keyboard than ios does. */}
+                <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+                  <ActivityMonitoringContainer>
+                    <ModalHost modals={<AppModalsHost />}>
+                      <RootNavigator />
+                      <GlobalLoadingBar />
+                    </ModalHost>
+                    <ToastContainer />
+                    <ErrorCodesContainer />
+                    <StorageWarning />
+                  </ActivityMonitoringContainer>
+                </KeyboardAvoidingView>
+              </ModalHost>
             </SafeAreaView>
           </SafeAreaProvider>
         </PortalProvider>

@@ -5,6 +5,7 @@ import { isUserLogged } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { AppMemberSelectionGate } from '#/views/auth/organisation/AppMemberSelectionGate';
 import { LessonSearchOverlay } from '#/views/catalogue/search/LessonSearchOverlay';
+import { ModalHost } from '#/views/components/modals/ModalHost';
 import { LoggedPortalHost } from '#/views/components/portals/LoggedPortal';
 import { pageBackground, white } from '#/views/components/theme/palette';
 import { PageLoader } from '../root/PageLoader';
@@ -30,7 +31,7 @@ function Session({ children }: { children: ReactNode }) {
   useLoggedSession();
 
   return (
-    <>
+    <ModalHost modals={<LoggedPortalHost />}>
       <AppMemberSelectionGate>
         {/* Not there yet: the timers of shared devices, the share menu's intake and push notifications. */}
         <View style={styles.main}>
@@ -40,8 +41,7 @@ function Session({ children }: { children: ReactNode }) {
           {access === 'no-group' && <NoGroupAccess design={design} />}
         </View>
       </AppMemberSelectionGate>
-      <LoggedPortalHost />
-    </>
+    </ModalHost>
   );
 }
 

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { focusTrap } from '#/platform/input/focusTrap';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
+import { useCoverHost } from './ModalHost';
 
 type Props = {
   /** What a screen reader calls the dialog. */
@@ -18,6 +19,7 @@ export function ModalLayer({ label, onBack, style, children }: Props) {
   const t = useTranslation();
   const layer = useRef<View>(null);
 
+  useCoverHost();
   useEffect(() => (layer.current ? focusTrap.hold(layer.current) : undefined), []);
   useAndroidBackHandler(() => {
     onBack?.();
@@ -29,6 +31,7 @@ export function ModalLayer({ label, onBack, style, children }: Props) {
       ref={layer}
       role="dialog"
       aria-modal
+      accessibilityViewIsModal
       aria-label={label || t('global-user:accessibilityLabel.dialog')}
       onAccessibilityEscape={onBack}
       style={[StyleSheet.absoluteFill, styles.layer, style]}
