@@ -3,6 +3,7 @@ import { createStackNavigator, type StackNavigationOptions, TransitionPresets } 
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Inert } from '#/platform/input/Inert';
+import { useScreenFocus } from '#/platform/input/useScreenFocus';
 import type { PlatformStack } from './platformStack';
 
 const cardOptions = {
@@ -33,6 +34,7 @@ const TRANSITION_MS = 800;
  */
 function Card({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
+  const screen = useScreenFocus(isFocused);
   const [isOutOfSight, setIsOutOfSight] = useState(false);
   if (isFocused && isOutOfSight) setIsOutOfSight(false);
 
@@ -43,7 +45,7 @@ function Card({ children }: { children: ReactNode }) {
   }, [isFocused]);
 
   return (
-    <Inert when={!isFocused} style={isOutOfSight && styles.skipped}>
+    <Inert ref={screen} when={!isFocused} style={isOutOfSight && styles.skipped}>
       {children}
     </Inert>
   );

@@ -1,5 +1,15 @@
 import type { FocusService } from './focus';
 
+// A browser does not scroll to a control of which a sliver shows, such as the next card of a carousel.
+document.addEventListener(
+  'keydown',
+  ({ key }) => {
+    if (key === 'Tab')
+      setTimeout(() => document.querySelector(':focus')?.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
+  },
+  true,
+);
+
 export const focus = {
   moveTo(view) {
     if (!(view instanceof HTMLElement)) return;

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FlowSpinner } from '../loaders/spinners';
 import { Text } from '../text/Text';
+import { focusRingApart } from '../theme/accessibility';
 import { Touchable } from './Touchable';
 
 type Props = {
@@ -50,6 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 30,
     borderRadius: 30,
+    ...focusRingApart,
   },
   label: { fontSize: 18, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { IconComponent } from '../icons/icon';
+import { focusRingApart } from '../theme/accessibility';
 import { elevationStyles } from '../theme/elevation';
 import { Touchable } from './Touchable';
 
@@ -34,6 +35,7 @@ const styles = StyleSheet.create({
     width: 56,
     height: 56,
     borderRadius: 28,
+    ...focusRingApart,
     alignItems: 'center',
     justifyContent: 'center',
     ...elevationStyles.lvl6,

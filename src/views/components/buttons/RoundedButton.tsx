@@ -5,7 +5,7 @@ import { useBackgroundAnimation } from '../animation/triggeredAnimations';
 import type { IconComponent } from '../icons/icon';
 import { FlowSpinner, type SpinnerProps } from '../loaders/spinners';
 import { Text } from '../text/Text';
-import { ACCESSIBILITY_VALID_HEIGHT } from '../theme/accessibility';
+import { ACCESSIBILITY_VALID_HEIGHT, focusRingApart } from '../theme/accessibility';
 import { canUseHover } from '../theme/browserFlags';
 import { white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
@@ -156,6 +156,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 10,
     borderRadius: 30,
+    ...focusRingApart,
   },
   small: { height: 36 },
   medium: { height: 40 },

@@ -12,3 +12,6 @@ export const MIN_VALID_DEFAULT_COLOR_VALUE = 3;
 
 /** The least contrast ratio of a text over its background. */
 export const MIN_VALID_CONTRAST_VALUE = 4.5;
+
+/** For a filled control: the browser's dark focus ring is lost where it touches a dark colour. */
+export const focusRingApart = { outlineOffset: 3 } as const;

@@ -63,29 +63,38 @@ function Overview(props: LessonStartProps & { onSeeOtherDatesPress: () => void }
   return (
     <>
       <LessonStartMobileHeaderBar {...props} opacity={barOpacity} />
-      <Animated.ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.scroll}
-      >
-        <LessonStartMobileHeaderImage {...props} size={size} isLocked={isLocked} />
-        <View style={styles.column}>
-          {!lesson && !lessonErrorCode && <LessonStartLoader design={design} />}
-          <LessonStartError design={design} lessonErrorCode={lessonErrorCode} onRetry={props.onLessonErrorRetryPress} />
-          {lesson && !lessonErrorCode && (
-            <LessonStartMobileContent {...props} lesson={lesson} isLessonLocked={isLocked} isTablet={isTablet} />
-          )}
+      {/* The actions stand at the bottom, but the keyboard comes to them first. */}
+      <View style={styles.fromBottom}>
+        <View style={styles.actions}>
+          {lesson &&
+            (onlyShowSessions ? (
+              <LessonStartSessionActionsButtons {...{ design, lesson, user }} session={nextSession} />
+            ) : (
+              <LessonStartMobileActionButtons {...props} lesson={lesson} isTablet={isTablet} />
+            ))}
         </View>
-      </Animated.ScrollView>
-      {lesson &&
-        (onlyShowSessions ? (
-          <LessonStartSessionActionsButtons {...{ design, lesson, user }} session={nextSession} />
-        ) : (
-          <LessonStartMobileActionButtons {...props} lesson={lesson} isTablet={isTablet} />
-        ))}
+        <Animated.ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.scroll}
+        >
+          <LessonStartMobileHeaderImage {...props} size={size} isLocked={isLocked} />
+          <View style={styles.column}>
+            {!lesson && !lessonErrorCode && <LessonStartLoader design={design} />}
+            <LessonStartError
+              design={design}
+              lessonErrorCode={lessonErrorCode}
+              onRetry={props.onLessonErrorRetryPress}
+            />
+            {lesson && !lessonErrorCode && (
+              <LessonStartMobileContent {...props} lesson={lesson} isLessonLocked={isLocked} isTablet={isTablet} />
+            )}
+          </View>
+        </Animated.ScrollView>
+      </View>
     </>
   );
 }
@@ -105,6 +114,8 @@ function useEntrance(distance: number) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: white },
+  fromBottom: { flex: 1, flexDirection: 'column-reverse' },
+  actions: { zIndex: 1 },
   scroll: { flexGrow: 1, alignItems: 'center' },
   column: { flexGrow: 1, width: '100%', maxWidth: MOBILE_MAX_WIDTH },
   dates: { padding: 16 },

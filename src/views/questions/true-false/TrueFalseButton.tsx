@@ -5,6 +5,7 @@ import type { Design } from '#/models/design/design';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { toggleState } from '#/views/components/buttons/toggleState';
 import { Text } from '#/views/components/text/Text';
+import { focusRingApart } from '#/views/components/theme/accessibility';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { getSide } from './sides';
 
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     borderRadius: 43,
-    outlineOffset: 3,
+    ...focusRingApart,
     ...elevationStyles.lvl3,
   },
   icon: { width: 28, height: 28 },

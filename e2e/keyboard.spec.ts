@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { button, findLesson, pressByKeyboard, seededLesson } from './support/lesson';
+import { menu, menuButton, signIn } from './support/menu';
+import { expect, test } from './support/test';
+
+const focused = (page: Page) => page.locator(':focus');
+
+test('the open menu keeps the keyboard, and gives it back @narrow', async ({ page }) => {
+  await signIn(page);
+  await pressByKeyboard(menuButton(page));
+  await expect(menu(page)).toBeInViewport({ ratio: 1 });
+
+  const stops = await menu(page).getByRole('button').count();
+  for (let tabs = 0; tabs < stops + 2; tabs++) {
+    await page.keyboard.press('Tab');
+    await expect(menu(page).locator(':focus')).toHaveCount(1);
+  }
+
+  await page.keyboard.press('Escape');
+  await expect(menuButton(page)).toBeFocused();
+});
+
+test('a new screen takes the focus, with Start close by and its ring in sight', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'welcome');
+  await signIn(page);
+  await findLesson(page, lesson, pressByKeyboard);
+  const start = button(page, 'Start');
+  await expect(focused(page).getByRole('button', { name: 'Start', exact: true })).toBeVisible();
+
+  // A ring that touches a dark button is not seen: it must stand apart.
+  await start.click({ trial: true });
+  const box = (await start.boundingBox())!;
+  const lookAbove = () => page.screenshot({ clip: { x: box.x + box.width / 2, y: box.y - 4, width: 4, height: 2 } });
+  const unfocused = await lookAbove();
+  for (let tabs = 0; !(await start.evaluate((element) => element.matches(':focus'))); tabs++) {
+    expect(tabs).toBeLessThan(4);
+    await page.keyboard.press('Tab');
+  }
+  expect((await lookAbove()).equals(unfocused)).toBe(false);
+
+  await page.goBack();
+  await expect(focused(page)).toHaveAccessibleName(new RegExp(lesson.title!));
+});
+
+test('a card that takes the focus comes into sight @narrow', async ({ page }) => {
+  await signIn(page);
+  const first = page.getByRole('button', { name: 'Welcome to Dornel' }).first();
+  await first.focus();
+
+  for (let tabs = 0; tabs < 10; tabs++) {
+    await page.keyboard.press('Tab');
+    await expect(focused(page)).toBeInViewport({ ratio: 0.9 });
+  }
+});
