@@ -17,7 +17,11 @@ export function measureWindow(): WindowMetrics {
   return { width, height };
 }
 
-export const largeScreen = ({ width, height } = measureWindow()) => width > MOBILE_MAX_WIDTH && height > 500;
+const LOW_MAX_HEIGHT = 500;
+
+export const largeScreen = ({ width, height } = measureWindow()) => width > MOBILE_MAX_WIDTH && height > LOW_MAX_HEIGHT;
+/** A phone on its side, or a zoomed browser: what usually stands one below the other needs to stand side by side. */
+export const lowScreen = ({ width, height } = measureWindow()) => height <= LOW_MAX_HEIGHT && width > height;
 export const wideScreen = ({ width } = measureWindow()) => width > 1200;
 export const smallScreen = ({ width } = measureWindow()) => width <= 360;
 

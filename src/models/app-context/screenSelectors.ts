@@ -1,5 +1,5 @@
 import type { RootState } from '#/store/types';
-import { largeScreen, smallScreen, TABLETTE_MAX_WIDTH } from './screenClasses';
+import { largeScreen, lowScreen, smallScreen, TABLETTE_MAX_WIDTH } from './screenClasses';
 
 export const getWindowDimensions = (state: RootState) => state.appContextNatif.windowDimensions;
 
@@ -13,6 +13,7 @@ export const getScreenWidth = (state: RootState) => getFrozenOrWindowDimensions(
 
 export const isLargeScreen = (state: RootState) => largeScreen(getFrozenOrWindowDimensions(state));
 export const isSmallScreen = (state: RootState) => smallScreen(getFrozenOrWindowDimensions(state));
+export const isLowScreen = (state: RootState) => lowScreen(getFrozenOrWindowDimensions(state));
 export const isTabletteMode = (state: RootState) => isLargeScreen(state) && getScreenWidth(state) <= TABLETTE_MAX_WIDTH;
 export const isDesktop = (state: RootState) => isLargeScreen(state) && !isTabletteMode(state);
 

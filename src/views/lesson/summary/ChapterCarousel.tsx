@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { IChallenge } from '#/models/challenge/challenge';
 import type { Chapter } from '#/models/chapters/chapter';
 import { alpha } from '#/models/design/colors';
@@ -8,6 +9,7 @@ import { getChapters } from '#/models/lessons/lessonChapters';
 import { getFirstUncompleteChapterIndex } from '#/models/lessons/progression';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { CARD_MARGIN, ChapterCard, useCardWidth } from './card/ChapterCard';
@@ -20,6 +22,7 @@ const SCROLL_DELAY_MS = 125;
 
 export function ChapterCarousel({ lesson, lessonActive, challenge }: Props) {
   const design = useDesign();
+  const isLow = useAppSelector(isLowScreen);
   const list = useRef<FlatList<Chapter>>(null);
   const pitch = useCardWidth() + 2 * CARD_MARGIN;
   const chapters = getChapters(lesson);
@@ -34,7 +37,7 @@ export function ChapterCarousel({ lesson, lessonActive, challenge }: Props) {
   }, [firstIncomplete]);
 
   return (
-    <View style={[styles.page, { backgroundColor: alpha(design.mainColor, 0.06) }]}>
+    <View style={[styles.page, isLow && styles.low, { backgroundColor: alpha(design.mainColor, 0.06) }]}>
       <Text role="heading" style={[styles.title, { color: design.mainColor }]}>
         {lesson.title}
       </Text>
@@ -58,7 +61,7 @@ export function ChapterCarousel({ lesson, lessonActive, challenge }: Props) {
         maxToRenderPerBatch={5}
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, isLow && styles.low]}
       />
       <SummaryToolbar
         lesson={lesson}
@@ -77,5 +80,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingVertical: 24 },
   title: { marginHorizontal: SIDE_SPACE, fontSize: 18, fontWeight: 'bold', textAlign: 'center', letterSpacing: -0.25 },
   cards: { paddingHorizontal: SIDE_SPACE - CARD_MARGIN, paddingVertical: 24 },
+  low: { paddingVertical: 12 },
   toolbar: { marginHorizontal: SIDE_SPACE },
 });

@@ -2,10 +2,12 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { measureWindow } from '#/models/app-context/screenClasses';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import type { Answer } from '#/models/quizz/answer';
 import type { Question } from '#/models/quizz/question';
 import type { Maybe } from '#/models/types';
+import { useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import { elevationStyles } from '#/views/components/theme/elevation';
@@ -38,7 +40,9 @@ export function FeedbackCard(props: Props) {
   const { design, question, innerStyle, isActive = true } = props;
   const t = useTranslation();
   const { displayed, displayCard, opacity, faceStyle, fadeOut, fadeIn } = useCardMotion(props.disableAnimations);
-  const [inset] = useState(() => measureWindow().width * 0.05);
+  const [usualInset] = useState(() => measureWindow().width * 0.05);
+  const isLow = useAppSelector(isLowScreen);
+  const inset = isLow ? 10 : usualInset;
 
   const { explanation } = question;
   const { textKey, ...verdictColors } = getVerdict(question, props.answer, props.answerValid);
@@ -60,7 +64,13 @@ export function FeedbackCard(props: Props) {
   const turnStyle = [styles.turn, { borderColor: design.mainColor }];
 
   return (
-    <Animated.View style={[styles.area, { opacity, padding: inset, gap: inset, backgroundColor: design.mainColor }]}>
+    <Animated.View
+      style={[
+        styles.area,
+        isLow && styles.lowArea,
+        { opacity, padding: inset, gap: inset, backgroundColor: design.mainColor },
+      ]}
+    >
       <View style={styles.stage}>
         <View style={styles.faces}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.face, innerStyle, faceStyle('front')]}>
@@ -100,7 +110,7 @@ export function FeedbackCard(props: Props) {
           look="inverse"
           textStyle={styles.nextText}
           size="large"
-          btnStyle={styles.next}
+          btnStyle={[styles.next, isLow && styles.lowNext]}
           throttleTime={600}
           showsPressFirst
           onPress={goOn}
@@ -112,6 +122,7 @@ export function FeedbackCard(props: Props) {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  lowArea: { flexDirection: 'row' },
   stage: { flex: 1, justifyContent: 'center' },
   faces: { flex: 1, maxHeight: 600 },
   face: { borderRadius: 10, backgroundColor: white, ...elevationStyles.lvl3 },
@@ -121,5 +132,6 @@ const styles = StyleSheet.create({
   toBack: { marginVertical: 8 },
   toFront: { marginVertical: 12 },
   next: { alignSelf: 'center', width: '100%', maxWidth: 320 },
+  lowNext: { width: 'auto', minWidth: 110, paddingHorizontal: 16 },
   nextText: { fontSize: 18, letterSpacing: -0.4 },
 });

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import type { Question } from '#/models/quizz/question';
 import { selectAnswerImage } from '#/models/quizz/rules/questionImages';
+import { useAppSelector } from '#/store/hooks';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { white } from '#/views/components/theme/palette';
@@ -19,6 +21,7 @@ type Props = AnswerViewProps & { hasBottomBar?: boolean };
 export function TrueFalseQuestion(props: Props) {
   const { question, design, questionIsAnswered } = props;
   const [pressed, setPressed] = useState<boolean>();
+  const isLow = useAppSelector(isLowScreen);
 
   const recorded = questionIsAnswered ? getSideOfValue(props.answeredChoices?.[0]?.value)?.isTrue : undefined;
   const isOpen = !questionIsAnswered || props.isEvaluation;
@@ -36,7 +39,7 @@ export function TrueFalseQuestion(props: Props) {
 
   return (
     <View style={[styles.area, { backgroundColor: design.mainColor }, props.hasBottomBar && styles.aboveBar]}>
-      <View style={styles.card}>
+      <View style={[styles.card, isLow && low.card]}>
         <ReadingScrollView bounces={false} contentContainerStyle={styles.statement}>
           <TrueFalseTitle
             question={question}
@@ -45,7 +48,7 @@ export function TrueFalseQuestion(props: Props) {
           />
           <TrueFalseImage question={question} />
         </ReadingScrollView>
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, isLow && low.buttons]}>
           <TrueFalseButton {...button} isTrue />
           <TrueFalseButton {...button} isTrue={false} />
         </View>
@@ -55,16 +58,23 @@ export function TrueFalseQuestion(props: Props) {
 }
 
 function TrueFalseTitle({ question, design, isActive }: { question: Question; design: Design; isActive: boolean }) {
+  const isLow = useAppSelector(isLowScreen);
   return (
-    <QuestionTitleText content={question.title} design={design} isActive={isActive} containerStyle={styles.title} />
+    <QuestionTitleText
+      content={question.title}
+      design={design}
+      isActive={isActive}
+      containerStyle={isLow ? low.title : styles.title}
+    />
   );
 }
 
 function TrueFalseImage({ question }: { question: Question }) {
+  const isLow = useAppSelector(isLowScreen);
   const url = selectAnswerImage(question);
   if (!url) return null;
   return (
-    <View style={styles.pictureBox}>
+    <View style={[styles.pictureBox, isLow && low.pictureBox]}>
       <CachedImage
         url={url}
         thumbnailUrl={selectAnswerImage(question, 'mobile')}
@@ -98,4 +108,11 @@ const styles = StyleSheet.create({
   },
   picture: { flex: 1, width: '100%', maxWidth: 400 },
   buttons: { height: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+});
+
+const low = StyleSheet.create({
+  card: { flexDirection: 'row', margin: 10, paddingBottom: 0 },
+  title: { padding: 12 },
+  pictureBox: { minHeight: 100, paddingHorizontal: 12, paddingBottom: 12 },
+  buttons: { height: 'auto', flexDirection: 'column', paddingHorizontal: 20 },
 });

@@ -1,0 +1,49 @@
+import type { Locator } from '@playwright/test';
+import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
+import { button, feedback, playLesson, seededLesson, startLesson } from './support/lesson';
+import { enterEmail } from './support/login';
+import { signIn } from './support/menu';
+import { expect, test } from './support/test';
+
+const LOW = { width: 844, height: 390 };
+const WHOLE = { ratio: 0.99 };
+
+const isCut = (text: Locator) =>
+  text.evaluate((box) => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight);
+
+for (const width of [320, 820]) {
+  test(`the login's headings are whole at ${width} wide @narrow`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 568 });
+    await page.goto('/');
+    expect(await isCut(page.getByRole('heading', { name: 'What are we learning today?' }))).toBe(false);
+
+    await enterEmail(page, DEMO_ACCOUNT.email);
+    expect(await isCut(page.getByRole('heading', { name: DEMO_ACCOUNT.email }))).toBe(false);
+  });
+}
+
+test('a low window shows the picture of a question, and then the right answer @narrow', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'lifting');
+  await page.setViewportSize(LOW);
+  await signIn(page);
+  await startLesson(page, lesson);
+  await playLesson(page, lesson, { until: ({ kind }) => kind === 'question' });
+
+  await expect(page.getByRole('group', { name: 'Question', exact: true }).locator('img').last()).toBeInViewport(WHOLE);
+  await expect(button(page, 'False')).toBeInViewport(WHOLE);
+
+  await button(page, 'True').click();
+  await expect(feedback(page).getByText('False', { exact: true })).toBeInViewport(WHOLE);
+  await expect(button(page, 'Next')).toBeInViewport(WHOLE);
+});
+
+test('a low window shows the texts of a chapter’s card @narrow', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'welcome');
+  const [chapter] = lesson.chapters!;
+  await page.setViewportSize(LOW);
+  await signIn(page);
+  await startLesson(page, lesson);
+
+  await expect(page.getByText(chapter!.mainTitle ?? chapter!.name!).last()).toBeInViewport(WHOLE);
+  await expect(button(page, 'Start')).toBeInViewport(WHOLE);
+});
