@@ -27,6 +27,7 @@ import { type Observable, of } from 'rxjs';
 import TRANSLATION_BUNDLE_DA from './da';
 import TRANSLATION_BUNDLE_DE from './de';
 import TRANSLATION_BUNDLE_EN from './en';
+import TRANSLATION_BUNDLE_ES from './es';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
 export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
@@ -36,6 +37,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   da: TRANSLATION_BUNDLE_DA,
   de: TRANSLATION_BUNDLE_DE,
   en: TRANSLATION_BUNDLE_EN,
+  es: TRANSLATION_BUNDLE_ES,
 };
 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
