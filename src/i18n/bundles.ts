@@ -29,6 +29,7 @@ import TRANSLATION_BUNDLE_DE from './de';
 import TRANSLATION_BUNDLE_EN from './en';
 import TRANSLATION_BUNDLE_ES from './es';
 import TRANSLATION_BUNDLE_FR from './fr';
+import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_NL from './nl';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
@@ -41,6 +42,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   en: TRANSLATION_BUNDLE_EN,
   es: TRANSLATION_BUNDLE_ES,
   fr: TRANSLATION_BUNDLE_FR,
+  it: TRANSLATION_BUNDLE_IT,
   nl: TRANSLATION_BUNDLE_NL,
 };
 
