@@ -31,6 +31,7 @@ import TRANSLATION_BUNDLE_ES from './es';
 import TRANSLATION_BUNDLE_FR from './fr';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_NL from './nl';
+import TRANSLATION_BUNDLE_RO from './ro';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
 export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
@@ -44,6 +45,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   fr: TRANSLATION_BUNDLE_FR,
   it: TRANSLATION_BUNDLE_IT,
   nl: TRANSLATION_BUNDLE_NL,
+  ro: TRANSLATION_BUNDLE_RO,
 };
 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
