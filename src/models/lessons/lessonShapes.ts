@@ -61,6 +61,10 @@ const isAuthor = recordWith(IDENTITY_FIELDS);
 
 const isCondition = recordWith({ completion: optional(recordWith({ capsules: parts(hasId) })) });
 
+const METRICS = dispensable(isNumber, ['score', 'ratings', 'share', 'view']);
+
+export const isLessonActivity = recordWith({ _id: isText, ...METRICS });
+
 const LESSON_FIELDS = {
   _id: isText,
   ...translatedTexts(['title', 'summary']),
@@ -72,7 +76,7 @@ const LESSON_FIELDS = {
   ...dispensable(isNumber, ['rank', 'points', 'bonusPoints', 'duration', 'score', 'nbNotions', 'nbQuestions']),
   author: orLeftOut(isAuthor),
   authors: orLeftOut(listOf(isAuthor)),
-  metrics: orLeftOut(recordWith(dispensable(isNumber, ['score', 'ratings', 'share', 'view']))),
+  metrics: orLeftOut(recordWith(METRICS)),
   visibilityCondition: optional(isCondition),
   activationCondition: optional(isCondition),
   chapters: parts(isChapter),

@@ -4,10 +4,11 @@ import type { IntegrationTypes } from '#/models/launch/integrationTypes';
 import type { Lesson, LessonRating, Lessons, RelatedContent } from '#/models/lessons/lesson';
 import { isLesson, isRelatedContent } from '#/models/lessons/lessonShapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import { isScoreboardRow } from '#/models/ranking/isScoreboardRow';
 import type { ScoreboardRow } from '#/models/ranking/score';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
-import { IDENTITY_FIELDS, isUserProfile } from '#/models/user/userShapes';
+import { isUserProfile } from '#/models/user/userShapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
@@ -98,7 +99,7 @@ export const getLessonRanking = (lessonId: Id) =>
   apiRequest<readonly ScoreboardRow[]>({
     scope: 'user',
     path: path`/lessons/${lessonId}/scores`,
-    accepts: listOf(recordWith(IDENTITY_FIELDS)),
+    accepts: listOf(isScoreboardRow),
   });
 
 export const getLessonsActiveHistoryUrl = (lessonId: Id) =>
