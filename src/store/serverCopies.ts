@@ -1,6 +1,6 @@
 import type { Reducer } from 'redux';
 import { DROP_SERVER_COPIES } from './ActionTypes';
-import { OUTBOXES } from './outboxes';
+import { joinOutboxes, readOutboxes } from './outboxes';
 import type { SliceName, Slices } from './types';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -14,6 +14,7 @@ const OWN: { readonly [Name in SliceName]?: 'whole' | readonly (keyof Slices[Nam
   files: 'whole',
   offlineFiles: 'whole',
   // The session
+  session: 'whole',
   userProfile: ['_id', 'token', 'acceptedTosVersionsLocal'],
   // A drill that is under way
   revision: 'whole',
@@ -29,9 +30,9 @@ export function droppingServerCopies(reduceSlices: Reducer<Slices>): Reducer<Sli
       const own = OWN[name] ?? [];
       if (own === 'whole') return [name, state[name]];
       const slice: Fields = state[name];
-      const kept = [...own, ...(OUTBOXES[name] ?? [])].map((field) => [field, slice[field]]);
+      const kept = own.map((field) => [field, slice[field]]);
       return [name, { ...empty[name], ...Object.fromEntries(kept) }];
     });
-    return Object.fromEntries(slices);
+    return joinOutboxes(Object.fromEntries(slices), readOutboxes(state));
   };
 }

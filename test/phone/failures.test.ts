@@ -37,11 +37,7 @@ test('fields of the wrong type in a profile and a lesson cost only themselves', 
   lessons(db).set(welcome._id, { ...welcome, ...({ summary: NO_TEXT, images: 3, authors: [null] } as object) });
   lessons(db).set(fire._id, { ...fire, ...({ title: NO_TEXT, title_i18n: 4, icons: [null] } as object) });
 
-  openApp(server);
-  await logIn();
-  await press('Explore', 'tab');
-  await press(welcome.title!);
-  await see('Start');
+  await openStartPage(server, welcome);
 
   expect(screen.queryByText(ERROR_TEXT)).toBeNull();
   expect(crashReports.map(String).filter((report) => !report.includes('expected shape'))).toEqual([]);
@@ -50,11 +46,7 @@ test('fields of the wrong type in a profile and a lesson cost only themselves', 
 test('a screen that throws says so, is reported, and can be left', async () => {
   const server = await startServer();
   const welcome = seeded(server, 'welcome');
-  openApp(server);
-  await logIn();
-  await press('Explore', 'tab');
-  await press(welcome.title!);
-  await see('Start');
+  await openStartPage(server, welcome);
 
   slipIn({ type: resolve(FETCH_LESSON), payload: { ...welcome, summary: NO_TEXT, summary_i18n: [] } });
   await eventually(() => screen.getByText(ERROR_TEXT));
@@ -68,11 +60,7 @@ test('a screen that throws says so, is reported, and can be left', async () => {
 test('when the whole app throws, trying again drops what the server sent and still sends what the learner did', async () => {
   const server = await startServer();
   const welcome = seeded(server, 'welcome');
-  openApp(server);
-  await logIn();
-  await press('Explore', 'tab');
-  await press(welcome.title!);
-  await see('Start');
+  await openStartPage(server, welcome);
   const restoreNetwork = cutNetwork();
   await press('Start');
   await eventually(() => expect(getCurrentState().lessonsActive.lessonsActiveTemp).toHaveProperty(welcome._id));
@@ -114,6 +102,14 @@ test.each([
   await eventually(() => screen.getByText(/^This device could not save/)).finally(() => spy.mockRestore());
   expect(crashReports).toEqual([failure]);
 });
+
+async function openStartPage(server: DevServer, lesson: Lesson) {
+  openApp(server);
+  await logIn();
+  await press('Explore', 'tab');
+  await press(lesson.title!);
+  await see('Start');
+}
 
 const seeded = ({ db }: DevServer, key: string): Lesson => lessons(db).get(lessonIdOf(key))!;
 
