@@ -31,6 +31,7 @@ import TRANSLATION_BUNDLE_ES from './es';
 import TRANSLATION_BUNDLE_FR from './fr';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_NL from './nl';
+import TRANSLATION_BUNDLE_PT from './pt';
 import TRANSLATION_BUNDLE_RO from './ro';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
@@ -45,6 +46,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   fr: TRANSLATION_BUNDLE_FR,
   it: TRANSLATION_BUNDLE_IT,
   nl: TRANSLATION_BUNDLE_NL,
+  pt: TRANSLATION_BUNDLE_PT,
   ro: TRANSLATION_BUNDLE_RO,
 };
 
