@@ -197,6 +197,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     addImage: 'Bild hinzufügen',
     camera: 'Foto aufnehmen',
     library: 'Aus der Galerie wählen',
+    noCamera: 'Keine Kamera verfügbar. Prüfen Sie, ob Ihr Browser darauf zugreifen darf.',
     remove: 'Entfernen',
   },
   relativeTime: {
@@ -273,7 +274,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     validate: 'Zugriff erlauben',
     later: 'Nicht jetzt',
     explanation: 'Für diese Funktion benötigt die App Zugriff auf:',
-    explanationDenied: 'Erlauben Sie den Zugriff in Ihrem Telefon im Menü ‚Einstellungen’.',
+    explanationDenied: 'Sie können den Zugriff im Menü ‚Einstellungen’ Ihres Telefons erlauben.',
     openSettings: 'Einstellungen öffnen',
     types: {
       camera: 'Kamera',
@@ -633,11 +634,14 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
   toast: {
     error: 'Ein Fehler ist aufgetreten, bitte versuchen Sie es später erneut',
     success: 'Das hat geklappt',
+    storageError:
+      'Ihr Fortschritt konnte auf diesem Gerät nicht gespeichert werden. Bitte prüfen Sie den freien Speicherplatz.',
   },
   accessibilityLabel: {
     dialog: 'Dialogfenster',
     discussions: 'Diskussionen ({{total}})',
     timeLimit: 'Zeitlimit',
+    levels: 'Niveaus',
     verdict: {
       success: 'Richtige Antwort',
       fail: 'Falsche Antwort',
@@ -645,6 +649,11 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     dismiss: 'Ausblenden',
     chooseFromList: 'Aus der Liste wählen',
     textInputField: 'Texteingabefeld',
+    date: {
+      day: 'Tag',
+      month: 'Monat',
+      year: 'Jahr',
+    },
     media: {
       picture: 'Bild',
       zoom: 'Bild vergrößern',
@@ -655,10 +664,20 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       position: 'Wiedergabeposition',
       back: '10 Sekunden zurück',
       forward: '10 Sekunden vor',
+      stop: 'Stoppen',
+      replay: 'Erneut abspielen',
+      controls: 'Bedienelemente ein- oder ausblenden',
+      video: 'Video',
     },
     quizz: {
       question: 'Frage',
       picture: 'Bild {{position}}',
+      wordValue: 'fehlendes Wort',
+      wordValueHint: 'Geben Sie das Wort ein',
+      answerValue: 'Ihre Antwort',
+      imageMap: 'Suchbild. Zielen Sie mit den Pfeiltasten und drücken Sie die Eingabetaste.',
+      wrongPlace: 'Falsche Stelle',
+      pin: 'Markierung',
     },
     login: {
       passwordRules: 'Passwortregeln',
@@ -1012,7 +1031,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
         loading: 'Wir suchen für Sie einen Gegner',
         awaiting: 'Warten auf Ihren Gegner',
         random: 'Zufällig',
-        byName: 'Nach Name',
+        byName: 'Nach Namen',
       },
       pointsWon: 'Gesammelte Punkte',
       startNewBattle: 'Schließen',
@@ -1055,10 +1074,10 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
           'Achtung: Sie haben {{count}} Fragen dieser Bewertung nicht beantwortet. Möchten Sie wirklich fortfahren?',
       },
       type: {
-        standard: 'Inhalt',
-        flashCards: 'Lernkarten',
-        infographie: 'Konzept „In Wort und Bild“',
-        video: 'Video-Konzept',
+        standard: 'Konzept „In Wort und Bild“',
+        flashCards: 'Konzept „Lernkarten“',
+        infographie: 'Konzept „Infografik“',
+        video: 'Konzept „Video“',
         undefined: 'Konzept',
       },
       button: {
@@ -1110,6 +1129,11 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
         flipToReviewQuestion: 'Drehen Sie die Karte um, um die Frage noch einmal zu sehen',
         explanation: 'Erklärung',
         explanationBack: 'Zurück',
+        unanswerable: {
+          incomplete: 'Diese Frage ist unvollständig und kann nicht beantwortet werden.',
+          pictureFailed: 'Das Bild konnte nicht geladen werden.',
+          skip: 'Diese Frage überspringen',
+        },
         unavailableQuestionType: {
           title: 'Aktualisierung erforderlich',
           descriptionOne:
@@ -1261,8 +1285,8 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       title: 'Modul verlassen',
       subTitle: 'Möchten Sie das Modul wirklich verlassen?',
       completed: {
-        title: 'Modul nicht bestätigt',
-        titleSuccess: 'Modul bestätigt',
+        title: 'Modul nicht bestanden',
+        titleSuccess: 'Modul bestanden',
         subTitle: 'Sie haben das Modul beendet.\nKlicken Sie auf die Schaltfläche, um fortzufahren.',
       },
       continue: 'Weiter',
@@ -1596,7 +1620,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
   mergeAccountMsgs: {
     mergeaAccountsDetected_plural: 'Wir haben {{nbCAccount}} weitere Konten mit Ihrer E-Mail-Adresse gefunden',
     mergeaAccountsDetected: 'Wir haben ein weiteres Konto mit Ihrer E-Mail-Adresse gefunden',
-    mergeaAccountsProcess: 'Führen Sie die Konten zusammen, um seine Daten zu übernehmen',
+    mergeaAccountsProcess: 'Führen Sie die Konten zusammen, um die Daten zu übernehmen',
     mergeaAccountsProcess_plural: 'Führen Sie die Konten zusammen, um deren Daten zu übernehmen',
     mergeNext: 'Weiter',
     mergeEmailSent:
@@ -1901,8 +1925,8 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     },
     popupMenu: {
       backToDraft: 'Zurück zu den Entwürfen',
-      quitTips: 'Erstellung verlassen',
-      warningMsg: 'Möchten Sie die Erstellung Ihres Tipps wirklich verlassen?',
+      quitTips: 'Editor verlassen',
+      warningMsg: 'Möchten Sie die Erstellung Ihres Tipps wirklich abbrechen?',
     },
     videoActionBar: {
       text: 'Text',
