@@ -90,7 +90,8 @@ test('without a network the finish is shown, and reaches the server later', asyn
   await expect(page.getByText('Points earned')).toBeVisible();
   await expect(page.getByText(String(WON), { exact: true }).last()).toBeVisible();
   await expect(page.getByText(`${POINTS_BEFORE + PAID} pts`, { exact: true }).last()).toBeVisible();
-  await button(page, '4/5').click();
+  // Not a click: while the stars still slide in, its retries scroll the pager on to the next page.
+  await button(page, '4/5').press('Enter');
   await expectAccessible(page);
   expect(pointsOnServer(server)).toBe(POINTS_BEFORE);
 

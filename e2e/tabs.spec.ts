@@ -41,6 +41,20 @@ test.describe('two tabs', { tag: '@narrow' }, () => {
     await finishedAttempt(server, lesson);
   });
 
+  test('a tab that is reloaded has its unsent work back at once', async ({ page, server }) => {
+    const lesson = seededLesson(server, 'lifting');
+    await signIn(page);
+    const idle = await openSecondTab(page);
+    await page.bringToFront();
+    server.trouble.on(/(POST|PUT) .*active-lessons/, { drop: 'request' });
+    await startLesson(page, lesson);
+    await playLesson(page, lesson, { until: ({ kind }) => kind === 'feedback' });
+    await stir(idle);
+
+    await page.goto(`/logged/home/start?lessonId=${lesson._id}`);
+    await expect(button(page, 'Continue')).toBeVisible();
+  });
+
   test('a logout without a network holds for both, and so does the next sign-in', async ({ page, server }) => {
     await signIn(page);
     const idle = await openSecondTab(page);

@@ -36,6 +36,13 @@ test.each<[string, Chapter, Partial<LessonActive>, completed: boolean, succeeded
     false,
     true,
   ],
+  [
+    'questions, and an unopened package on a later page',
+    { _id, ...quizzes, contentPages: [{ _id: 'page', type: 'scorm-offline' }] },
+    half,
+    false,
+    true,
+  ],
 ])('%s', (_name, chapter, fields, completed, succeeded) => {
   expect(isChapterCompleted(chapter, attempt(fields))).toBe(completed);
   expect(isChapterSuccess(chapter, attempt(fields))).toBe(succeeded);
