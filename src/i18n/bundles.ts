@@ -32,6 +32,7 @@ import TRANSLATION_BUNDLE_FR from './fr';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_NL from './nl';
 import TRANSLATION_BUNDLE_PT from './pt';
+import TRANSLATION_BUNDLE_PT_BR from './pt-br';
 import TRANSLATION_BUNDLE_RO from './ro';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
@@ -47,6 +48,8 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   it: TRANSLATION_BUNDLE_IT,
   nl: TRANSLATION_BUNDLE_NL,
   pt: TRANSLATION_BUNDLE_PT,
+  'pt-br': TRANSLATION_BUNDLE_PT_BR,
+  'pt-BR': TRANSLATION_BUNDLE_PT_BR,
   ro: TRANSLATION_BUNDLE_RO,
 };
 
