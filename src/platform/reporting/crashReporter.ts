@@ -8,6 +8,8 @@ export type CrashReporterService = {
   start(options: { dsn: string | undefined; release: string; after: Promise<unknown> }): void;
   captureException(error: unknown): void;
   captureMessage(message: string): void;
+  /** Goes out with the next report. */
+  addBreadcrumb(crumb: Breadcrumb): void;
   setUser(user: { id: string | undefined }): void;
   setExtra(name: string, value: unknown): void;
 };
@@ -30,6 +32,7 @@ export const crashReporter: CrashReporterService = {
     client?.then((library) => library?.captureException(error));
   },
   captureMessage: (message) => void client?.then((library) => library?.captureMessage(message)),
+  addBreadcrumb: (crumb) => void client?.then((library) => library?.addBreadcrumb(crumb)),
   setUser: (user) => void client?.then((library) => library?.setUser(user)),
   setExtra: (name, value) => void client?.then((library) => library?.setExtra(name, value)),
 };

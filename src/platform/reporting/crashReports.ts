@@ -14,6 +14,10 @@ export const captureException = (error: unknown) => crashReporter.captureExcepti
 
 export const captureMessage = (message: string) => crashReporter.captureMessage(message);
 
+/** Says what the next report is about. */
+export const addErrorBreadcrumb = (message: string, data: Record<string, unknown>) =>
+  crashReporter.addBreadcrumb({ category: 'error', level: 'error', message, data });
+
 export function setLoggedScope(userId: Id | undefined, ownerMemberId: Id | null | undefined) {
   crashReporter.setUser({ id: userId });
   crashReporter.setExtra('ownerId', { ownerMemberId });
