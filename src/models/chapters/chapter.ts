@@ -57,6 +57,9 @@ export type ContentPage = {
   readonly iconsPreview_i18n?: Translations<readonly TypedImage[]>;
   /** No preview is taken from `icons`. */
   readonly iconsDisabled?: boolean;
+  readonly iconCredits?: unknown;
+  readonly legend?: string;
+  readonly link?: string;
   readonly video?: readonly Video[];
   /** Runs parallel to `video`. */
   readonly video_i18n?: readonly Translations<Video>[];
@@ -101,6 +104,8 @@ export type Chapter = ContentPage & {
   readonly mainTitle_i18n?: Translations;
   readonly backgroundSound?: Audio;
   readonly templateNotionId?: Id | null;
+  /** Where it was imported from. */
+  readonly source?: string;
 };
 
 /** A chapter or one of its pages: a page is a chapter without the chapter's own fields. */

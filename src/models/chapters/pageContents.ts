@@ -10,6 +10,8 @@ export type Video = {
   /** The address of an uploaded video once it has been encoded. */
   readonly encodedValue?: string;
   readonly ratio?: number;
+  readonly coverImageUrl?: string;
+  readonly _mediaId?: Id;
   readonly videoMetaData?: VideoMetaData;
 };
 
@@ -18,6 +20,9 @@ export type VideoMetaData = {
   readonly duration?: number;
   /** A WebVTT text. */
   readonly subtitles?: string;
+  readonly subtitleEnabled?: boolean;
+  readonly subtitleGenerationStatus?: string;
+  readonly vimeoMetaData?: { readonly videoUrl?: string; readonly channelId?: string; readonly isPlayerUrl?: boolean };
   readonly timeline?: readonly TipTimelinePart[];
   readonly assets?: readonly TipAsset[];
   readonly overlays?: readonly TipOverlay[];
@@ -29,6 +34,7 @@ export type Audio = {
   readonly value?: string;
   /** Milliseconds. */
   readonly duration?: number;
+  readonly coverImages?: readonly TypedImage[];
 };
 
 export type FlashCard = {
@@ -75,6 +81,7 @@ export type WebContentMetadata = {
   readonly contentType?: string;
   readonly forceExternalBrowser?: boolean;
   readonly hasExternalTrackingData?: boolean;
+  readonly useExternalResults?: boolean;
   readonly source?: string;
 };
 
@@ -98,6 +105,10 @@ export type ScormContent = {
   readonly showControls?: boolean;
   readonly closeButtonPosition?: string;
   readonly notStandardized?: boolean;
+  /** The package as its author uploaded it. */
+  readonly file?: { readonly url?: string };
+  readonly type?: string;
+  readonly devicePermissionsToAsk?: readonly string[];
 };
 
 export type H5pData = {

@@ -18,3 +18,10 @@ export function translate<Source extends object, Key extends FieldName<Source>>(
     translations.find((entry) => wanted && entry.lang === wanted.toLowerCase())?.value;
   return valueIn(lang) || valueIn(fallbackLang) || (defaultAsFallback ? record[key] : undefined);
 }
+
+/** Whether the platform translates into this language by itself. The code must be in lower case. */
+export const isTranslatable = (lang: string | undefined) => lang !== undefined && TRANSLATABLE_LANGUAGES.has(lang);
+
+const TRANSLATABLE_LANGUAGES = new Set(
+  'bg cs da de el en es et fi fr hu id it ja lt lv nl pl pt pt-br ro ru sk sl sv tr zh-cn'.split(' '),
+);

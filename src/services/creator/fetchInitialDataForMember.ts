@@ -1,13 +1,17 @@
 import { merge, type Observable } from 'rxjs';
-import { getParentGroup } from '#/models/creator/parentGroup';
+import { getParentGroup } from '#/models/creator/account/parentGroup';
 import type { Thunk } from '#/store/types';
 import { ignoreFailure } from '../request/fireAndForget';
 import { refreshEditTips } from '../tips/editing/actions';
-import { fetchConfig, fetchInterfaceContext, fetchMemberProfile, fetchOptions } from './account/actions';
+import { fetchInterfaceContext, fetchMemberProfile, fetchOptions } from './account/actions';
 import { fetchMemberGivenAuthorisations, fetchMemberOwnedAuthorisations } from './authorisations/actions';
-import { fetchLessons, refreshMemberCategories, refreshMemberTracks } from './catalogue/actions';
-import { refreshCreatorGroups, refreshUserGroups } from './groups/actions';
+import { refreshMemberCategories } from './categories/actions';
+import { fetchConfig } from './config/actions';
+import { refreshCreatorGroups } from './creator-groups/actions';
+import { fetchLessons } from './lessons/actions';
 import { fetchUsersActivities } from './statistics/actions';
+import { refreshMemberTracks } from './tracks/actions';
+import { refreshUserGroups } from './user-groups/actions';
 
 /** Fetches all that the back office starts with, side by side. It never fails, and ends when every request has. */
 export const fetchInitialDataForMember = (): Thunk<Observable<unknown>> => (dispatch, getState) => {

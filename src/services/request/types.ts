@@ -46,6 +46,7 @@ export type RequestContext = {
   /** Only on the creator side, when a member acts for somebody else. */
   readonly actingUserId?: Id;
   readonly actingAuthorisationId?: Id;
+  readonly actingUserGroupId?: Id;
 };
 
 export type ApiResponse<Body = unknown> = { readonly status: number; readonly body: Body };

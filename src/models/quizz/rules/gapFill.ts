@@ -94,7 +94,7 @@ export function areAllGapsRight(question: Question, results: readonly AnswerResu
   return gaps.some(isJudged) && gaps.every((gap, index) => !isJudged(gap) || isGapRight(gap, results[index]?.value));
 }
 
-const GAP_MARKER = /\$\[gap-start\]\((.*?)\)\[gap-end\]/g;
+export const GAP_MARKER = /\$\[gap-start\]\((.*?)\)\[gap-end\]/g;
 
 const getGaps = (question: Question) => question.gapFill?.gaps ?? [];
 

@@ -1,8 +1,13 @@
-import { actingRequest } from '#/services/request/actingRequest';
+import type { InterfaceContext } from '#/models/creator/account/interfaceContext';
+import type { Id } from '#/models/types';
 import { path } from '#/services/request/path';
+import { get, post, put } from '../memberRequests';
 
-export const fetchConfig = () => actingRequest({ path: path`/member/config/me` });
+export const getOptions = () => get(path`/member/me/options`);
 
-export const getOptions = () => actingRequest({ path: path`/member/me/options` });
+export const fetchInterfaceContextUrl = () => get(path`/member/interface-context`);
+export const persisteInterfaceContextUrl = (body: InterfaceContext) => post(path`/member/interface-context`, body);
 
-export const fetchInterfaceContextUrl = () => actingRequest({ path: path`/member/interface-context` });
+/** All that the platform knows of a user. */
+export const exportRgpdData = (userId: Id) => get(path`/member/users/${userId}/rgpd.pdf`);
+export const updateMergeNeeded = (userId: Id) => put(path`/member/users/${userId}/need-merge`);

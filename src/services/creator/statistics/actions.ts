@@ -1,10 +1,26 @@
-import type { Id, IsoDate } from '#/models/types';
-import { fsaRequest } from '#/services/request/fsaRequest';
-import { FETCH_USERS_ACTIVITIES } from '#/store/ActionTypes';
-import type { RequestThunk } from '#/store/types';
+import * as Types from '#/store/ActionTypes';
+import { operation } from '../operations';
 import * as requests from './requests';
 
-export const fetchUsersActivities =
-  (start?: IsoDate, end?: IsoDate, userGroupIds?: readonly Id[], groupBy?: string): RequestThunk =>
-  (dispatch, getState) =>
-    fsaRequest(dispatch, getState, requests.userActivityUrl(start, end, userGroupIds, groupBy), FETCH_USERS_ACTIVITIES);
+export const fetchUsersActivities = operation(Types.FETCH_USERS_ACTIVITIES, requests.userActivityUrl);
+
+export const fetchUserActivityOnUser = operation(
+  Types.FETCH_USERS_ACTIVITIES_ON_USER,
+  requests.userActivityForUserUrl,
+  (_start, _end, _userId) => ({ _userId }),
+);
+
+export const fetchUserActivityOnCapsule = operation(
+  Types.FETCH_USERS_ACTIVITIES_ON_CAPSULE,
+  requests.userActivityOnCapsuleUrl,
+  (_start, _end, _lessonId) => ({ _lessonId }),
+);
+
+export const fetchUserActivityOnCapsuleWithGroupId = operation(
+  Types.FETCH_USERS_ACTIVITIES_ON_CAPSULE,
+  requests.userActivityOnCapsuleWithGroupIdUrl,
+  ({ lessonId }) => ({ _lessonId: lessonId }),
+);
+
+export const updateLessonUsersActivitiesGraphsStatsGroupBy = (groupBy: string) =>
+  ({ type: Types.UPDATE_LESSON_USERS_ACTIVITIES_GRAPHS_STATS_GROUP_BY, payload: { groupBy } }) as const;

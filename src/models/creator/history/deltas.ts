@@ -1,0 +1,68 @@
+import { isRecord } from '#/models/helpers/shapes';
+
+// A delta of jsondiffpatch is [added], [before, after], [removed, 0, 0], or a record of deltas. In the record of a
+// list (`_t: 'a'`), "3" is a position after the change and "_3" one before it: removed, or moved as ['', to, 3].
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const MOVED = 3;
+
+/**
+ * The delta that takes this one back. The library's own miscounts where an element changes while others are added,
+ * removed or moved around it, and then reverts the wrong element.
+ */
+export function reverse(delta: unknown): unknown {
+  if (Array.isArray(delta)) {
+    if (delta.length === 1) return [delta[0], 0, 0];
+    return delta.length === 2 ? [delta[1], delta[0]] : [delta[0]];
+  }
+  if (!isRecord(delta)) return delta;
+  return Object.fromEntries(
+    Object.entries(delta).map(([key, child]) =>
+      isListDelta(delta) ? reverseElement(delta, key, child) : [key, reverse(child)],
+    ),
+  );
+}
+
+/** Whether the value has all that the delta reaches into. The library skips what is missing without a word. */
+export function fits(value: unknown, delta: unknown): boolean {
+  if (!isRecord(delta)) return true;
+  if (!isListDelta(delta)) return isRecord(value) && Object.keys(delta).every((key) => fits(value[key], delta[key]));
+  return (
+    Array.isArray(value) &&
+    Object.entries(delta).every(([key, child]) => {
+      if (key === '_t' || isAddition(child)) return true;
+      const index = key.startsWith('_') ? toIndex(key) : getFormerIndex(delta, toIndex(key));
+      return index < value.length && fits(value[index], child);
+    })
+  );
+}
+
+function reverseElement(list: Fields, key: string, child: unknown): [string, unknown] {
+  if (key === '_t') return [key, child];
+  if (isMove(child)) return [`_${child[1]}`, [child[0], toIndex(key), MOVED]];
+  if (isAddition(child)) return [`_${key}`, reverse(child)];
+  return [String(key.startsWith('_') ? toIndex(key) : getFormerIndex(list, toIndex(key))), reverse(child)];
+}
+
+/** Where the element that ends up at `index` stood before. */
+function getFormerIndex(list: Fields, index: number) {
+  const departures: number[] = [];
+  let arrivalsBefore = 0;
+  for (const [key, child] of Object.entries(list)) {
+    if (isMove(child) && child[1] === index) return toIndex(key);
+    if (isMove(child) ? child[1] < index : isAddition(child) && toIndex(key) < index) arrivalsBefore++;
+    if (key !== '_t' && key.startsWith('_')) departures.push(toIndex(key));
+  }
+  return departures
+    .sort((a, b) => a - b)
+    .reduce((former, departure) => (departure <= former ? former + 1 : former), index - arrivalsBefore);
+}
+
+const isListDelta = (delta: Fields) => delta._t === 'a';
+
+const isAddition = (delta: unknown) => Array.isArray(delta) && delta.length === 1;
+
+const isMove = (delta: unknown): delta is [unknown, number, number] => Array.isArray(delta) && delta[2] === MOVED;
+
+const toIndex = (key: string) => Number(key.replace('_', ''));
