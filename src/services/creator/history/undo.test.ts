@@ -1,0 +1,143 @@
+import type { Subscription } from 'rxjs';
+import type { CreatorLesson } from '#/models/creator/creatorLesson';
+import { diffPatcher } from '#/models/creator/history/diffPatcher';
+import { selectAutoSaveHistory } from '#/models/creator/history/historySelectors';
+import { createBackOffice } from '#test/creator/backOffice';
+import { crashReports } from '#test/platform/crashReporter';
+import { tentativelyRemoveDraft, updateLocalLesson } from '../editor/updateLocalLesson';
+import { initLessonHistorySubscription } from './recording';
+import { applyIncomingLessonChanges } from './replay';
+import { redoLastChange, undoLastChange } from './undo';
+
+const FIRE: CreatorLesson = { _id: 'fire', title: 'Fire', status: 'draft' };
+const LAW: CreatorLesson = { _id: 'law', version: 4 };
+
+let recording: Subscription;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  recording.unsubscribe();
+  jest.useRealTimers();
+});
+
+function start() {
+  const { dispatch, getState, actions } = createBackOffice({
+    memberLesson: { lessons: { fire: FIRE, law: LAW } },
+    memberUserProfile: { _id: 'ann', profile: { alias: 'Annie' } },
+  });
+  recording = initLessonHistorySubscription(dispatch);
+  const lesson = (id = 'fire') => getState().memberLesson!.lessons[id]!;
+  return {
+    dispatch,
+    actions,
+    lesson,
+    edit: (fields: Partial<CreatorLesson>, pauseMs = 1000) => {
+      dispatch(updateLocalLesson({ ...lesson(fields._id), ...fields }));
+      jest.advanceTimersByTime(pauseMs);
+    },
+    undo: () => dispatch(undoLastChange({ lessonId: 'fire' })),
+    redo: () => dispatch(redoLastChange({ lessonId: 'fire' })),
+    history: (id?: string) => selectAutoSaveHistory(getState(), lesson(id)),
+    progress: () => actions.flatMap(({ type }) => /^LESSON_HISTORIS\w+_(START|SUCCESS|ERROR)$/.exec(type)?.[1] ?? []),
+  };
+}
+
+it('makes one entry of a burst of edits, and none of edits that cancel out', () => {
+  const { edit, history, progress } = start();
+  edit({ rank: 1 }, 999);
+  edit({ rank: 2 }, 999);
+  edit({ summary: 'Run' });
+  expect(progress()).toEqual(['START', 'START', 'START', 'SUCCESS']);
+
+  edit({ rank: 3 }, 0);
+  edit({ rank: 2 });
+  expect(history()).toMatchObject([
+    {
+      _lessonId: 'fire',
+      userInfos: { _id: 'ann', alias: 'Annie' },
+      changes: { diffPatch: { rank: [2], summary: ['Run'] }, sourceHistoryVersion: 0, toSynchronize: true },
+    },
+  ]);
+});
+
+it('does not bring an undone change back with the next undo, and forgets it after an edit', () => {
+  const { edit, undo, redo, lesson, actions } = start();
+  edit({ rank: 1 });
+  undo();
+  edit({ summary: 'Run' });
+
+  const count = actions.length;
+  redo();
+  expect(actions).toHaveLength(count);
+  undo();
+  expect(lesson()).toEqual(FIRE);
+});
+
+it('takes back the very last edit, even before its pause has ended', () => {
+  const { edit, undo, redo, lesson, history } = start();
+  edit({ rank: 1 });
+  edit({ summary: 'Run' }, 10);
+  undo();
+  jest.runAllTimers();
+
+  expect(lesson()).toEqual({ ...FIRE, rank: 1 });
+  expect(history()).toHaveLength(1);
+  redo();
+  expect(lesson()).toEqual({ ...FIRE, rank: 1, summary: 'Run' });
+});
+
+it('keeps apart the histories of two lessons that are edited in turn', () => {
+  const { edit, history } = start();
+  edit({ rank: 1 }, 10);
+  edit({ _id: 'law', summary: 'Obey' });
+
+  expect(history('fire').map(({ changes }) => changes.diffPatch)).toEqual([{ rank: [1] }]);
+  expect(history('law').map(({ changes }) => changes.diffPatch)).toEqual([{ summary: ['Obey'] }]);
+});
+
+it('starts the history of a new lesson after its first edit', () => {
+  const { edit, history } = start();
+  edit({ _id: 'new', rank: 1 });
+  edit({ _id: 'new', rank: 2 });
+  expect(history('new').map(({ changes }) => changes.diffPatch)).toEqual([{ rank: [1, 2] }]);
+});
+
+it('reports an edit that cannot be recorded, and makes up for it with the next', () => {
+  const { edit, history, progress } = start();
+  const circle: { self?: object } = {};
+  circle.self = circle;
+  edit({ rank: 1, sharedAccess: circle });
+  edit({ sharedAccess: true });
+
+  expect(progress()).toEqual(['START', 'ERROR', 'START', 'SUCCESS']);
+  expect(crashReports).toHaveLength(1);
+  expect(history()[0]?.changes.diffPatch).toEqual({ rank: [1], sharedAccess: [true] });
+});
+
+it.each([
+  ['Fire', 'saved'],
+  ['', 'draft'],
+])('makes a draft with the title "%s" %s', (title, status) => {
+  const { dispatch, edit, lesson } = start();
+  edit({ title });
+  dispatch(tentativelyRemoveDraft('fire'));
+  expect(lesson().status).toBe(status);
+});
+
+it('applies changes from elsewhere in their order, and leaves out whole the one that does not fit', () => {
+  const { dispatch, actions } = start();
+  const misfit = { lastUpdate: 2, diffPatch: diffPatcher.diff({ chapters: [{}] }, { rank: 1, chapters: [] }) };
+  const renamed = (lastUpdate: number, title: string) => ({
+    lastUpdate,
+    diffPatch: diffPatcher.diff(FIRE, { ...FIRE, title }),
+  });
+  dispatch(
+    applyIncomingLessonChanges({
+      lessonId: 'fire',
+      incomingChanges: [renamed(3, 'Last'), null, misfit, renamed(1, 'First')],
+    }),
+  );
+
+  expect(actions).toEqual([{ type: 'APPLY_LESSON_PATCHES', originalLesson: FIRE, lesson: { ...FIRE, title: 'Last' } }]);
+  expect(crashReports).toEqual([expect.objectContaining({ level: 'error', data: misfit }), expect.any(Error)]);
+});
