@@ -11,6 +11,7 @@ const mockCrypto = { randomUUID, getRandomBytes: randomBytes };
 jest.mock('expo-crypto', () => mockCrypto);
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('expo-audio', () => require('./platform/audio'));
+jest.mock('@react-native-community/datetimepicker', () => require('./platform/datePicker'));
 jest.mock('#/platform/system/permissions', () => require('./platform/permissions'));
 jest.mock('#/platform/pictures/imagePicker', () => require('./platform/imagePicker'));
 jest.mock('#/platform/reporting/crashReporter', () => require('./platform/crashReporter'));
