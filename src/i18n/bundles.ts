@@ -31,6 +31,7 @@ import TRANSLATION_BUNDLE_ES from './es';
 import TRANSLATION_BUNDLE_FR from './fr';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_NL from './nl';
+import TRANSLATION_BUNDLE_PL from './pl';
 import TRANSLATION_BUNDLE_PT from './pt';
 import TRANSLATION_BUNDLE_PT_BR from './pt-br';
 import TRANSLATION_BUNDLE_RO from './ro';
@@ -47,6 +48,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   fr: TRANSLATION_BUNDLE_FR,
   it: TRANSLATION_BUNDLE_IT,
   nl: TRANSLATION_BUNDLE_NL,
+  pl: TRANSLATION_BUNDLE_PL,
   pt: TRANSLATION_BUNDLE_PT,
   'pt-br': TRANSLATION_BUNDLE_PT_BR,
   'pt-BR': TRANSLATION_BUNDLE_PT_BR,
