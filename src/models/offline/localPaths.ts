@@ -8,6 +8,9 @@ export const OFFLINE_FOLDER = `${fileSystem.documentFolder}/offline`;
 /** Holds the unpacked SCORM packages. */
 export const CACHE_DIR = fileSystem.cacheFolder;
 
+/** Holds the PDF documents that have been opened. */
+export const DOCUMENTS_FOLDER = `${CACHE_DIR}/documents`;
+
 /** Without a local copy, show the remote address. */
 export function getLocalPath(files: OfflineFiles | undefined, url: string | null | undefined): string | undefined {
   const name = url ? files?.[url]?.localFileName : undefined;

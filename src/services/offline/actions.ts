@@ -1,7 +1,12 @@
-import { catchError, concat, EMPTY, forkJoin, map, type Observable, of, tap } from 'rxjs';
+import { catchError, concat, concatMap, EMPTY, forkJoin, map, type Observable, of, tap } from 'rxjs';
 import { compact } from '#/models/helpers/collections';
 import { getPrivateLessonFromId } from '#/models/lessons/mergedLessons';
-import { getLocalPath, getUnzippedFolderLocalPath, OFFLINE_FOLDER } from '#/models/offline/localPaths';
+import {
+  DOCUMENTS_FOLDER,
+  getLocalPath,
+  getUnzippedFolderLocalPath,
+  OFFLINE_FOLDER,
+} from '#/models/offline/localPaths';
 import type { UnzipData } from '#/models/offline/offlineFile';
 import { getAllUnzipDirs, getLocalPathFromState, getOfflineFiles, getUnzipData } from '#/models/offline/selectors';
 import type { Id } from '#/models/types';
@@ -69,8 +74,14 @@ export const deleteAllSCORMFiles = (): StreamThunk => (dispatch, getState) => {
   );
 };
 
-export const destroyAllOfflineFiles = (): StreamThunk => (dispatch) =>
-  removeFile(OFFLINE_FOLDER).pipe(tap(() => dispatch({ type: CLEAN_ALL_OFFLINE_DATA })));
+/** With the unpacked packages and the documents that have been read. */
+export const destroyAllOfflineFiles = (): StreamThunk => (dispatch, getState) => {
+  const packages = Object.entries(getAllUnzipDirs(getState())).flatMap((entry) => pathsOfPackage(...entry));
+  return removeFiles([...packages, DOCUMENTS_FOLDER]).pipe(
+    concatMap(() => removeFile(OFFLINE_FOLDER)),
+    tap(() => dispatch({ type: CLEAN_ALL_OFFLINE_DATA })),
+  );
+};
 
 function pathsOfPackage(zipPath: string, unzipData: UnzipData | undefined): string[] {
   return unzipData && isInsideCache(unzipData.dir) ? [getUnzippedFolderLocalPath(unzipData), zipPath] : [zipPath];

@@ -31,7 +31,7 @@ export const startDownloadProcess = (): Thunk<Observable<never>> => (dispatch, g
   );
 };
 
-/** Ends only when all of its downloads have, so that batches never overlap. */
+/** Ends only when all of its downloads have, so that batches never overlap. A failed one keeps what did arrive. */
 const fetchBatch =
   (entries: readonly QueueEntry[], postponed: Set<string>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -50,16 +50,12 @@ const fetchBatch =
       }),
     );
 
-    if (failures.length > 0) {
-      await discardDownloads(files);
-      throw failures[0];
-    }
-
     // A logout may have wiped the cache meanwhile, and a record must not outlive its file.
     const isThere = await Promise.all(files.map(isOnDisk));
     const wanted = files.filter(({ fileUrl }, index) => isThere[index] && isWaitingForDownload(getState(), fileUrl));
-    dispatch({ type: resolve(FETCH_FILES), payload: wanted });
+    if (wanted.length > 0 || failures.length === 0) dispatch({ type: resolve(FETCH_FILES), payload: wanted });
     await discardDownloads(files.filter((file) => !wanted.includes(file)));
+    if (failures.length > 0) throw failures[0];
   };
 
 const endOfInteractions = new Observable<never>((subscriber) =>

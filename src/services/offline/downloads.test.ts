@@ -83,13 +83,15 @@ describe('against the server', () => {
     expect(cacheOf(store).cacheSizeUsed).toBe(0);
   });
 
-  it('tries a batch again after a lost connection, and leaves no stray copies', async () => {
+  it('keeps what has arrived of a batch that lost a connection, and tries the rest again', async () => {
     const { server, store, podcasts } = await start();
     server.trouble.on('/flaky', { drop: 'request', times: 2 });
     queue(store, [`${server.url}/api/flaky`, ...podcasts(2)]);
 
     startLoop(store);
     await waitFor(() => expect(recorded(store)).toEqual(podcasts(2)), SLOW);
+    expect(Object.keys(cacheOf(store).filesToDownload)).toEqual([`${server.url}/api/flaky`]);
+    await waitFor(() => expect(cacheOf(store).filesToDownload).toEqual({}), SLOW);
     expect(server.trouble.requests).toHaveLength(3);
     expect(disk.size).toBe(2);
   });

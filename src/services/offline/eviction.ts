@@ -32,7 +32,8 @@ export const removePriorityFromFilesWithId =
     const { evicted, kept } = splitAtLimit(smallestFirst, getUsedCacheSize(state), getMaxAllowedCacheSize(state));
     if (kept.length === 0) return of(null);
 
-    dispatch({ type: UPDATE_FILE_PRIORITY, payload: kept, newPriority: false });
+    // The evicted ones too, or they would be fetched again at once.
+    dispatch({ type: UPDATE_FILE_PRIORITY, payload: [...kept, ...evicted], newPriority: false });
     return dispatch(evict(evicted));
   };
 
