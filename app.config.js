@@ -56,6 +56,7 @@ module.exports = {
     'expo-video',
     './app/plugins/withoutMediaBackup',
     ...sourceMapUpload,
+    './app/plugins/withLoopbackHttp',
   ],
   experiments: { reactCompiler: true },
 };

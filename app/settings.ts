@@ -25,6 +25,17 @@ export const settings: AppSettings = {
     android: process.env.EXPO_PUBLIC_ANDROID_STORE_URL || 'https://kelvora.example/apps/android',
     ios: process.env.EXPO_PUBLIC_IOS_STORE_URL || 'https://kelvora.example/apps/ios',
   },
+  content: {
+    defaultPageUrl: process.env.EXPO_PUBLIC_DEFAULT_PAGE_URL || 'https://kelvora.example',
+    rawLogin: process.env.EXPO_PUBLIC_RAW_LOGIN || '00000000',
+    apiRoot: process.env.EXPO_PUBLIC_API_ROOT || 'production',
+    platformApiUrls: process.env.EXPO_PUBLIC_PLATFORM_API_URLS?.split(','),
+    scormBaseUrl: process.env.EXPO_PUBLIC_SCORM_BASE_URL || `${serverUrl}/scorm`,
+    scormBaseDomain: process.env.EXPO_PUBLIC_SCORM_BASE_DOMAIN,
+    librariesUrl: process.env.EXPO_PUBLIC_LIBRARIES_URL || `${serverUrl}/npm`,
+    sampleModelUrl: process.env.EXPO_PUBLIC_SAMPLE_MODEL_URL || `${serverUrl}/media/models/lamp.glb`,
+    modelEnvironmentUrl: process.env.EXPO_PUBLIC_MODEL_ENVIRONMENT_URL || `${serverUrl}/media/models/room.jpg`,
+  },
   webAppUrls: {
     production: process.env.EXPO_PUBLIC_WEB_APP_URL || serverUrl,
     alpha: process.env.EXPO_PUBLIC_ALPHA_WEB_APP_URL || serverUrl,

@@ -1,4 +1,4 @@
-import { randomBytes, randomUUID } from 'node:crypto';
+import { createHash, randomBytes, randomUUID } from 'node:crypto';
 
 declare const nodeNetwork: Record<string, unknown>;
 
@@ -7,7 +7,12 @@ for (const [name, value] of Object.entries(nodeNetwork)) {
 }
 
 // Device services, and nothing else, are replaced by small in-memory ones.
-const mockCrypto = { randomUUID, getRandomBytes: randomBytes };
+const mockCrypto = {
+  CryptoDigestAlgorithm: { SHA256: 'sha256' },
+  digestStringAsync: async (algorithm: string, text: string) => createHash(algorithm).update(text).digest('hex'),
+  randomUUID,
+  getRandomBytes: randomBytes,
+};
 jest.mock('expo-crypto', () => mockCrypto);
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('expo-audio', () => require('./platform/audio'));
@@ -24,3 +29,5 @@ jest.mock('#/platform/audio/backgroundAudio', () => ({ initTrackPlayer: async ()
 jest.mock('#/platform/video/VideoView', () => require('./platform/videoView'));
 jest.mock('#/platform/system/keepAwake', () => require('./platform/keepAwake'));
 jest.mock('react-native-webview', () => require('./platform/webView'));
+jest.mock('#/platform/documents/localServer', () => require('./platform/localServer'));
+jest.mock('#/platform/documents/PdfView', () => ({ PdfView: 'PdfView' }));

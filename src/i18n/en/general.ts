@@ -536,6 +536,11 @@ export const general = {
       replay: 'Play again',
       controls: 'Show or hide the controls',
       video: 'Video',
+      page: 'Web page',
+      openInBrowser: 'Open in the browser',
+      model: '3D model',
+      scratch: 'Scratch the card',
+      slide: 'Slide {{position}} of {{total}}',
     },
     quizz: {
       question: 'Question',

@@ -19,12 +19,12 @@ export function getWebContentUserAgent(
   platform: Maybe<string> = 'android',
   suffix = '',
 ): string {
-  if (!notion || typeof platform !== 'string') return DESKTOP;
+  if (!notion || typeof platform !== 'string') return DESKTOP_USER_AGENT;
   const name = platform.toLowerCase();
   return (notion.scormContent?.useragents?.[name] ?? getBuiltIn(name)) + suffix;
 }
 
-const DESKTOP =
+export const DESKTOP_USER_AGENT =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36';
 const IOS =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 11_4 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15F79';
@@ -33,5 +33,5 @@ const ANDROID =
 
 function getBuiltIn(platform: string) {
   if (platform === 'ios') return IOS;
-  return platform === 'android' ? ANDROID : DESKTOP;
+  return platform === 'android' ? ANDROID : DESKTOP_USER_AGENT;
 }

@@ -58,6 +58,27 @@ export type AppSettings = {
   readonly webAppUrls?: WebAppUrls;
   /** Where the app is updated, unless the organisation names other pages. */
   readonly storeUrls?: { readonly android: string; readonly ios: string };
+  readonly content?: ContentSettings;
+};
+
+/** Where the pages of lessons find what they show. No address ends in a slash. */
+export type ContentSettings = {
+  /** Loaded by a web page that names no address. */
+  readonly defaultPageUrl?: string;
+  /** The number that outside trainings expect beside the token. */
+  readonly rawLogin?: string;
+  /** Unless it is "production", a browser opens tracked pages here in the place of `platformApiUrls`. */
+  readonly apiRoot?: string;
+  readonly platformApiUrls?: readonly string[];
+  /** Where a browser finds unpacked SCORM packages. */
+  readonly scormBaseUrl?: string;
+  /** The domain that the app shares with the packages' host, when they are not of one origin. */
+  readonly scormBaseDomain?: string;
+  /** Serves the files of npm packages, as "/name@version/file". */
+  readonly librariesUrl?: string;
+  readonly sampleModelUrl?: string;
+  /** The equirectangular picture that 3D models reflect. */
+  readonly modelEnvironmentUrl?: string;
 };
 
 export type WebAppUrls = Readonly<Record<'production' | 'alpha' | 'beta' | 'releaseCandidate', string>>;

@@ -1,8 +1,11 @@
+import { EMPTY_MAP } from '#/models/helpers/collections';
 import type { RootState } from '#/store/types';
+import type { ContentSettings } from './appCreationParams';
 
 export const getPlainAppParams = (state: RootState) => state.appParams.parameters;
 
 const getAppConfig = (state: RootState) => getPlainAppParams(state).appConfig;
+export const getContentSettings = (state: RootState): ContentSettings => getAppConfig(state)?.content ?? EMPTY_MAP;
 export const getAppParamsAppVersion = (state: RootState) => getAppConfig(state)?.appVersion;
 export const getApplicationName = (state: RootState) => getAppConfig(state)?.appName;
 export const getApplicationFlavour = (state: RootState) => getAppConfig(state)?.appFlavour;

@@ -47,6 +47,8 @@ export type PortalProps = {
     isLessonAchieved?: boolean;
     onNext?: () => void;
     triggerLessonFinish?: () => void;
+    /** The learner leaves the package: `onClose` also follows a cancel. */
+    onLeave?: () => void;
   };
 
   'app-member-selection': Closable;

@@ -91,7 +91,8 @@ export type TaskTracking = {
   readonly guid: string;
   readonly done?: boolean;
   readonly optional?: boolean;
-  readonly clientCheckDate?: IsoDate;
+  /** Milliseconds, by the device's clock. */
+  readonly clientCheckDate?: number;
 };
 
 export type SessionSignature = { readonly _sessionId?: Id; readonly signatureBase64?: string };

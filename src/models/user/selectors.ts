@@ -4,6 +4,7 @@ import type { UserIdentity } from './userProfile';
 
 export const getUserProfile = (state: RootState) => state.userProfile;
 export const getUserId = (state: RootState) => state.userProfile._id;
+export const getAccessToken = (state: RootState) => state.userProfile.token;
 export const isUserLogged = (state: RootState) => Boolean(state.userProfile.token);
 export const isUserAccountSecured = (state: RootState) => Boolean(state.userProfile.isAccountSecured);
 export const hasLoginAndPassword = (state: RootState) => !state.userProfile.email;

@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { createDownloadResumable, downloadAsync, FileSystemSessionType } from 'expo-file-system/legacy';
-import { unzip } from 'react-native-zip-archive';
+import { subscribe, unzip } from 'react-native-zip-archive';
 import { getFilePathWithoutPrefix, getFilePathWithPrefix } from './filePaths';
 import type { FileSystemService } from './fileSystem';
 
@@ -16,8 +16,9 @@ export const fileSystem = {
       .list()
       .map((entry) => ({ name: entry.name, isFolder: entry instanceof Directory })),
   download,
-  async unzip(archive, folder, nameCharset) {
-    await unzip(toDiskPath(archive), toDiskPath(folder), nameCharset);
+  async unzip(archive, folder, nameCharset, onProgress) {
+    const listening = subscribe(({ progress }) => onProgress?.(progress));
+    await unzip(toDiskPath(archive), toDiskPath(folder), nameCharset).finally(() => listening.remove());
   },
 } satisfies FileSystemService;
 

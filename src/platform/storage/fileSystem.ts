@@ -19,7 +19,7 @@ export type FileSystemService = {
    */
   download(url: string, path: string, onProgress?: (fraction: number) => void): Promise<DownloadAnswer | undefined>;
   /** Never writes outside `folder`: an entry that leads out of it fails the archive, and links are left out. */
-  unzip(archive: string, folder: string, nameCharset?: 'CP437'): Promise<void>;
+  unzip(archive: string, folder: string, nameCharset?: 'CP437', onProgress?: (fraction: number) => void): Promise<void>;
 };
 
 export type DownloadAnswer = { readonly status: number; readonly headers: Readonly<Record<string, string>> };

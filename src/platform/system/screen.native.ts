@@ -1,4 +1,11 @@
-import { getOrientationAsync, lockAsync, Orientation, OrientationLock, unlockAsync } from 'expo-screen-orientation';
+import {
+  addOrientationChangeListener,
+  getOrientationAsync,
+  lockAsync,
+  Orientation,
+  OrientationLock,
+  unlockAsync,
+} from 'expo-screen-orientation';
 import { Appearance } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import type { ScreenService } from './screen';
@@ -26,6 +33,10 @@ export const screen = {
       (orientation) => NAMES[orientation],
       () => 'UNKNOWN' as const,
     ),
+  onOrientationChange(listener) {
+    const subscription = addOrientationChangeListener((change) => listener(NAMES[change.orientationInfo.orientation]));
+    return () => subscription.remove();
+  },
 } satisfies ScreenService;
 
 const NAMES = {

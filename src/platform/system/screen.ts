@@ -6,7 +6,10 @@ export type ScreenService = {
   lockToPortrait(): void;
   lockToLandscape(): void;
   unlockOrientation(): void;
+  /** A browser's is never known. */
   getOrientation(): Promise<ScreenOrientation>;
+  /** The result stops listening. */
+  onOrientationChange(listener: (orientation: ScreenOrientation) => void): () => void;
 };
 
 export declare const screen: ScreenService;

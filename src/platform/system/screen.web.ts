@@ -7,4 +7,5 @@ export const screen = {
   lockToLandscape() {},
   unlockOrientation() {},
   getOrientation: async () => 'UNKNOWN' as const,
+  onOrientationChange: () => () => {},
 } satisfies ScreenService;

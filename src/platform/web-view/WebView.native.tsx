@@ -2,12 +2,13 @@ import Constants from 'expo-constants';
 import { useImperativeHandle, useRef } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { WebView as DeviceWebView } from 'react-native-webview';
+import { getLinkKind } from '#/models/links/getLinkKind';
 import { hideTokens } from '../reporting/hideTokens';
 import { isWebAddress } from './pageText';
 import type { WebViewProps } from './WebView';
 
 export function WebView(props: WebViewProps) {
-  const { source, title, ref, renderLoading, onError, onMessage, ...rest } = props;
+  const { source, isIsolated: _always, title, ref, renderLoading, onError, onMessage, ...rest } = props;
   const { onNavigationStateChange, onShouldStartLoadWithRequest, ...settings } = rest;
   const view = useRef<DeviceWebView>(null);
   const shownUrl = useRef<string>(undefined);
@@ -21,7 +22,7 @@ export function WebView(props: WebViewProps) {
     originOf(url) === originOf('html' in source ? source.baseUrl : (shownUrl.current ?? source.uri));
 
   const mayLoad = ({ url }: { url: string }) => {
-    if (/^(mailto|tel):/i.test(url)) Linking.openURL(url).catch(() => {});
+    if (getLinkKind(url) && !isWebAddress(url)) Linking.openURL(url).catch(() => {});
     return /^(https?|about|blob|data):/i.test(url) && (onShouldStartLoadWithRequest?.({ url }) ?? true);
   };
 
@@ -50,7 +51,13 @@ export function WebView(props: WebViewProps) {
   );
 }
 
-export const getDefaultUserAgent = async () => (await Constants.getWebViewUserAgentAsync()) ?? undefined;
+export async function getDefaultUserAgent() {
+  try {
+    return (await Constants.getWebViewUserAgentAsync()) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 const EVERY_ORIGIN = ['*'];
 

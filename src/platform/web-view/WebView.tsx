@@ -6,8 +6,9 @@ import type { WebViewProps as DeviceProps } from 'react-native-webview';
 export type WebViewSource = { readonly uri: string } | { readonly html: string; readonly baseUrl?: string };
 
 export type WebViewProps = DeviceSettings & {
-  /** In a browser, a page given as `html` runs with the app's rights. */
   source: WebViewSource;
+  /** In a browser, a page given as `html` runs with the app's rights, unless it is isolated. */
+  isIsolated?: boolean;
   /** Names the page for screen readers. */
   title: string;
   ref?: Ref<WebViewHandle>;
@@ -42,6 +43,8 @@ type DeviceSettings = Pick<
   | 'cacheEnabled'
   | 'sharedCookiesEnabled'
   | 'allowFileAccess'
+  | 'allowFileAccessFromFileURLs'
+  | 'mixedContentMode'
   | 'allowUniversalAccessFromFileURLs'
   | 'allowsInlineMediaPlayback'
   | 'mediaPlaybackRequiresUserAction'

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from './pageText';
-import type { WebViewProps } from './WebView';
+import type { WebViewProps, WebViewSource } from './WebView';
 
 export function WebView({ source, title, ref, style, renderLoading, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -32,7 +32,7 @@ export function WebView({ source, title, ref, style, renderLoading, ...props }: 
     if (url) props.onNavigationStateChange?.({ url });
   };
 
-  const page = 'html' in source ? { srcDoc: source.html } : { src: isWebAddress(source.uri) ? source.uri : undefined };
+  const page = toAttributes(source, props.isIsolated);
   return (
     <View style={[styles.view, style]}>
       <iframe
@@ -52,9 +52,18 @@ export function WebView({ source, title, ref, style, renderLoading, ...props }: 
 
 export const getDefaultUserAgent = async () => navigator.userAgent;
 
+function toAttributes(source: WebViewSource, isIsolated = false): { src?: string; srcDoc?: string } {
+  if ('uri' in source) return isWebAddress(source.uri) ? { src: source.uri } : {};
+  // Unlike a sandbox, an origin of its own leaves the frames in the page as they are.
+  return isIsolated
+    ? { src: `data:text/html;charset=utf-8,${encodeURIComponent(source.html)}` }
+    : { srcDoc: source.html };
+}
+
 /** A page of another origin shows the app no document. */
 const getOwnWindow = (frame: HTMLIFrameElement | null) => frame?.contentDocument?.defaultView;
 
-const FRAME = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;
+/** White, as a window is: a page without a background of its own would show the app through it. */
+const FRAME = { position: 'absolute', width: '100%', height: '100%', border: 0, backgroundColor: 'white' } as const;
 
 const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });

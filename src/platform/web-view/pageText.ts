@@ -1,3 +1,5 @@
+import { getLinkKind } from '#/models/links/getLinkKind';
+
 // For the pages that the app writes itself, as text.
 
 /** The value as a JavaScript literal that cannot end its script element, whatever it holds. */
@@ -14,4 +16,14 @@ export const POST_TO_APP = `function postToApp(message) {
   else window.parent.postMessage(text, '*');
 }`;
 
-export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+export const isWebAddress = (url: string) => getLinkKind(url) === 'web';
+
+/** Nothing for a text that is not the JSON of an object. */
+export function parseMessage(text: string): Record<string, unknown> | undefined {
+  try {
+    const message = JSON.parse(text);
+    return typeof message === 'object' && message !== null ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}

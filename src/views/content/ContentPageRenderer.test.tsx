@@ -18,6 +18,7 @@ const page = (fields: object, isActive = true) => (
     notion={fromServer<Notion>({ _id: 'p', name: 'Name', ...fields })}
     design={DEFAULT_DESIGN}
     isActive={isActive}
+    lesson={{ _id: 'lesson' }}
     onMediaEnd={onMediaEnd}
   />
 );

@@ -77,7 +77,7 @@ export function ContentPageRenderer(props: Props) {
     case CONTENT_PAGE_TYPES.MODEL3D:
       return isActive && <Model3dPage {...page} />;
     case CONTENT_PAGE_TYPES.H5P:
-      return isActive && <H5PContentPage {...page} {...place} lessonActive={lessonActive} />;
+      return isActive && <H5PContentPage {...page} />;
     default:
       // Also a type that is newer than this version of the app.
       notion.type satisfies 'standard' | 'external-wbt' | null | undefined;

@@ -18,6 +18,8 @@ type Props = {
   placeHolderImage?: number;
   style?: StyleProp<ViewStyle | ImageStyle>;
   resizeMode?: keyof typeof FITS;
+  /** For a picture that is zoomed into: a device keeps all its pixels, not only as many as its box has. */
+  isFullSize?: boolean;
   /** Without it the picture counts as decoration. */
   accessibilityLabel?: string;
   onLoad?: (size: { width: number; height: number }) => void;
@@ -106,7 +108,7 @@ function Picture(props: Props) {
         {isProgressive && <Image {...layer} source={thumbnailUrl} blurRadius={5} onLoad={reportLoad} />}
         {source ? (
           <Animated.View style={[StyleSheet.absoluteFill, { opacity: isProgressive ? fade : 1 }]}>
-            <Image {...layer} source={source} onLoad={onLoad} onError={onError} />
+            <Image {...layer} source={source} allowDownscaling={!props.isFullSize} onLoad={onLoad} onError={onError} />
           </Animated.View>
         ) : null}
       </View>

@@ -9,12 +9,14 @@ import { ErrorContent } from './ErrorContent';
 const FailureIcon = lineIcon(CloudOff, { strokeWidth: 1.5 });
 
 /** Stands where a list would, when its request has failed and nothing of it is stored. */
-export function LoadFailure({ onRetry, style }: { onRetry: () => void; style?: StyleProp<ViewStyle> }) {
+export function LoadFailure({ onRetry, style }: { onRetry?: () => void; style?: StyleProp<ViewStyle> }) {
   const t = useTranslation();
   return (
     <View role="alert" style={[styles.root, style]}>
       <ErrorContent Illustration={FailureIcon} imageStyle={styles.icon} text={t('global-user:toast.error')}>
-        <RoundedButton look="secondary" text={t('global-user:retry')} onPress={onRetry} btnStyle={styles.button} />
+        {onRetry && (
+          <RoundedButton look="secondary" text={t('global-user:retry')} onPress={onRetry} btnStyle={styles.button} />
+        )}
       </ErrorContent>
     </View>
   );

@@ -28,6 +28,7 @@ export function ChapterScormCloseModal(props: PortalProps['scorm-close-modal']) 
     if (!endsLesson) props.onNext?.();
     else if (props.isLessonAchieved) dispatch(closeLesson());
     else props.triggerLessonFinish?.();
+    props.onLeave?.();
     onClose?.();
   };
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import defaultPicture from '#/assets/images/imagepardefault-lesson.webp';
 import type { Design } from '#/models/design/design';
@@ -17,6 +18,10 @@ type Props = {
   highResImageUrl?: string;
   thumbnailImageUrl?: string;
   isImageDisabled?: boolean;
+  /** Without a picture, the app's own stands in. */
+  hasCoverAlways?: boolean;
+  /** In the place of the text. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -33,7 +38,7 @@ export function TipArticleView(props: Props) {
       style={props.style}
       contentContainerStyle={props.contentContainerStyle}
     >
-      {imageUrl && !props.isImageDisabled ? (
+      {(imageUrl || props.hasCoverAlways) && !props.isImageDisabled ? (
         <AspectRatioView ratio={2} style={styles.cover}>
           <ImageWithZoom
             url={imageUrl}
@@ -46,9 +51,11 @@ export function TipArticleView(props: Props) {
         </AspectRatioView>
       ) : null}
       <TitleBand title={title} color={design.mainColor} />
-      <View style={styles.body}>
-        <MarkdownRenderer design={design} text={content} isActive={isActive} />
-      </View>
+      {props.children ?? (
+        <View style={styles.body}>
+          <MarkdownRenderer design={design} text={content} isActive={isActive} />
+        </View>
+      )}
     </ScrollView>
   );
 }

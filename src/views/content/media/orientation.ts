@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { allowRotation } from '#/models/app-context/screenClasses';
 import { type ScreenOrientation, screen } from '#/platform/system/screen';
@@ -12,4 +13,14 @@ export async function animatedLockToPortrait() {
   // At once: the next page may want the screen unlocked before the answer is here.
   screen.lockToPortrait();
   if (!isPortraitOrientation(await orientation)) LayoutAnimation.easeInEaseOut();
+}
+
+/** Lets the screen turn while `isFree`. When the component goes, a phone is upright again. */
+export function useFreeRotation(isFree = true) {
+  useEffect(() => (isFree ? screen.unlockOrientation() : undefined), [isFree]);
+  useEffect(() => restoreOrientation, []);
+}
+
+export function restoreOrientation() {
+  if (!allowRotation()) screen.lockToPortrait();
 }

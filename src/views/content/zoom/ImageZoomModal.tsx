@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '#/i18n/useTranslation';
-import { allowRotation } from '#/models/app-context/screenClasses';
 import { screen } from '#/platform/system/screen';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { CachedImage } from '#/views/components/images/CachedImage';
@@ -11,6 +10,8 @@ import { ModalLayer } from '#/views/components/modals/ModalLayer';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
 import { white } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../media/AnimatedIconButton';
+import { restoreOrientation } from '../media/orientation';
+import { OWN_GESTURES } from '../media/ownGestures';
 import { ZoomGestures, type ZoomListeners } from './zoomGestures';
 
 type Props = Omit<ZoomListeners, 'onClosing'> & {
@@ -93,13 +94,6 @@ function createResponder(zoom: ZoomGestures) {
     onPanResponderTerminate: () => zoom.cancel(),
   });
 }
-
-function restoreOrientation() {
-  if (!allowRotation()) screen.lockToPortrait();
-}
-
-/** A browser would scroll, zoom and select the page instead. */
-const OWN_GESTURES: object | undefined = Platform.select({ web: { touchAction: 'none', userSelect: 'none' } });
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },

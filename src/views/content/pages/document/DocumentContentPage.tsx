@@ -1,6 +1,8 @@
-import { PlaceholderContent } from '../../frame/PlaceholderContent';
+import { Platform } from 'react-native';
 import type { PageProps } from '../../pageProps';
+import { OutsideContent } from '../../web/OutsideContent';
 
-export function DocumentContentPage({ notion, design }: PageProps) {
-  return <PlaceholderContent feature="Document" notion={notion} design={design} />;
+export function DocumentContentPage(page: PageProps) {
+  const { type, file } = page.notion.documentContent ?? {};
+  return <OutsideContent {...page} uri={file?.url} isPdf={type === 'pdf' && Platform.OS !== 'web'} disableAnimation />;
 }

@@ -1,0 +1,3 @@
+import type { OpenPopup } from './openPopup';
+
+export const openPopup = undefined satisfies OpenPopup | undefined;

@@ -1,0 +1,25 @@
+import { Platform } from 'react-native';
+import YoutubePlayer, { PLAYER_STATES } from 'react-native-youtube-iframe';
+import type { HostedVideoProps } from './YoutubeVideo';
+
+export function YoutubeVideo({ id, width, height, autoplay, onEnd }: HostedVideoProps) {
+  return (
+    <YoutubePlayer
+      // The library writes the id into its page as it is.
+      videoId={id.replace(/[^\w-]/g, '')}
+      width={width}
+      height={height}
+      play={autoplay}
+      useLocalHTML={Platform.OS !== 'ios'}
+      webViewProps={WEB_VIEW}
+      onChangeState={(state: PLAYER_STATES) => state === PLAYER_STATES.ENDED && onEnd?.()}
+    />
+  );
+}
+
+const WEB_VIEW = {
+  userAgent:
+    'Mozilla/5.0 (iPhone; CPU iPhone OS 12_0 like Mac OS X) AppleWebKit/ 604.1.21 (KHTML, like Gecko) Version/ 12.0 Mobile/17A6278a Safari/602.1.26',
+  mediaPlaybackRequiresUserAction: false,
+  allowsInlineMediaPlayback: true,
+};

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSharedDevice } from '#/models/app-context/sharedDevice';
+import { isScormCompleted, isScormSuccess, isScormSuccessUnknown } from '#/models/chapters/scorm';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getChapters } from '#/models/lessons/lessonChapters';
+import { PORTALS } from '#/models/portals/portals';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { isAchieved } from '#/models/progress/lessonSuccess';
+import { SCORM_ELEMENTS, ScormDriver } from '#/models/scorm/ScormDriver';
+import { captureException } from '#/platform/reporting/crashReports';
+import { parseMessage } from '#/platform/web-view/pageText';
+import { getCurrentLessonActive, updateActiveLesson } from '#/services/active-lessons/progressActions';
+import { removeScormDataFromDiskAndState } from '#/services/offline/actions';
+import { hidePortal, showPortal } from '#/services/portals/actions';
+import { useAppStore } from '#/store/hooks';
+import { useStableCallback } from '#/views/components/hooks/useStableCallback';
+import type { PageProps } from '../../pageProps';
+import { DRIVER_CALL } from './generateApiAsJavascript';
+
+type Outcome = {
+  scormCompleted?: boolean;
+  scormSuccess?: boolean;
+  scormTerminated?: boolean;
+  scormSuccessUnknown?: boolean;
+};
+
+const driver = ScormDriver();
+
+/** Records what the package reports, and asks before the learner leaves it. */
+export function useScormAttempt({
+  lesson,
+  notion,
+  ...page
+}: PageProps<'onNext' | 'triggerLessonFinish'> & { lesson: Lesson }) {
+  const { dispatch, getState } = useAppStore();
+  // Messages come in bursts, many of them between two renders.
+  const outcome = useRef<Outcome>({});
+  const lastMessage = useRef('');
+  const [isCompleted, setIsCompleted] = useState(false);
+  const onNext = useStableCallback(() => page.onNext?.());
+  const triggerLessonFinish = useStableCallback(() => page.triggerLessonFinish?.());
+  useEffect(() => () => void dispatch(hidePortal(PORTALS.SCORM_CLOSE_MODAL)), [dispatch]);
+
+  const note = (change: Outcome) => {
+    outcome.current = { ...outcome.current, ...change };
+    setIsCompleted(Boolean(outcome.current.scormCompleted));
+  };
+  const judge = (record: LessonActive | undefined) => ({
+    scormSuccess: isScormSuccess(notion, record),
+    scormCompleted: isScormCompleted(notion, record),
+  });
+
+  const askToClose = () => {
+    const { scormCompleted, scormSuccess, scormSuccessUnknown } = outcome.current;
+    const url = notion.scormContent?.url;
+    const isDoneWith = scormCompleted && (scormSuccess || scormSuccessUnknown) && !isSharedDevice(getState());
+    dispatch(
+      showPortal(PORTALS.SCORM_CLOSE_MODAL, {
+        ...outcome.current,
+        onlyOneNotion: getChapters(lesson).length === 1,
+        isLessonAchieved: isAchieved(lesson),
+        onNext,
+        triggerLessonFinish,
+        onLeave() {
+          if (isDoneWith && url) dispatch(removeScormDataFromDiskAndState(url)).subscribe({ error: captureException });
+        },
+        onClose() {
+          lastMessage.current = '';
+          dispatch(hidePortal(PORTALS.SCORM_CLOSE_MODAL));
+        },
+      }),
+    );
+  };
+
+  const onMessage = (text: string) => {
+    if (text === lastMessage.current) return;
+    lastMessage.current = text;
+    const message = parseMessage(text);
+    if (!message) return captureException(new Error('A SCORM page has posted something that cannot be read'));
+    if (message.type !== DRIVER_CALL) return;
+
+    const record = dispatch(getCurrentLessonActive(lesson.lessonActive));
+    if (message.method === 'Terminate') {
+      note({ ...judge(record), scormTerminated: true, scormSuccessUnknown: isScormSuccessUnknown(notion, record) });
+      if (outcome.current.scormCompleted) askToClose();
+    } else if (message.method === 'SetValue') {
+      const element = String(message.action ?? '');
+      note({ scormTerminated: false });
+      if (!record || SCORM_ELEMENTS.exitElement.includes(element)) return;
+      const next = driver.saveDataValue(record, notion, element, message.value);
+      note(judge(next));
+      if (next !== record) dispatch(updateActiveLesson(next));
+    }
+  };
+
+  return { isCompleted, onMessage, askToClose };
+}
