@@ -10,7 +10,7 @@ import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
-import { UnlessLessonsAreMissing } from '../../lists/UnlessLessonsAreMissing';
+import { UnlessMissing } from '../../lists/UnlessMissing';
 import { LESSON_ITEM_HEIGHT, LessonDetailedCardItem } from './LessonDetailedCardItem';
 import { type LessonListProps, type ListTitleProps, lessonKey } from './listProps';
 
@@ -73,9 +73,9 @@ export function LessonDetailedCardListWithTitle(props: Props & ListTitleProps) {
 export function NoLessons() {
   const t = useTranslation();
   return (
-    <UnlessLessonsAreMissing>
+    <UnlessMissing needs={['lessons']}>
       <Text style={styles.empty}>{t('global-user:lesson.noLessons')}</Text>
-    </UnlessLessonsAreMissing>
+    </UnlessMissing>
   );
 }
 
