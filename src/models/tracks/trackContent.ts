@@ -9,12 +9,12 @@ import { memo } from '#/models/helpers/memo';
 import type { Lessons } from '#/models/lessons/lesson';
 import { CONTENT_FILTERS } from '#/models/lessons/lessonEnums';
 import { getLessonsOfTrack } from '#/models/lessons/lists/filters';
-import { isLessonOngoing } from '#/models/lessons/lists/learnerLessons';
+import { getAchievedLessonsInLessons, isLessonOngoing } from '#/models/lessons/lists/learnerLessons';
 import { getAllAvailableLessons, getAllLessons } from '#/models/lessons/mergedLessons';
 import type { ById, Id } from '#/models/types';
 import type { RootState } from '#/store/types';
 import { getEnabledTracks } from './selectors';
-import type { Tracks } from './track';
+import type { Track, Tracks } from './track';
 import { isIntroductionTrack } from './trackFields';
 import { getTracksFromCategory, sortByName } from './trackLists';
 
@@ -81,4 +81,11 @@ export function sortTracksBySocialFilter({
     default:
       return sortByName(tracks);
   }
+}
+
+/** How far the learner is in a track, among `lessons`. */
+export function getTrackProgress(track: Track, lessons: Lessons | undefined) {
+  const own = getLessonsOfTrack(lessons, track._id);
+  const achieved = getAchievedLessonsInLessons(own).length;
+  return { achieved, total: own.length, percent: own.length ? Math.round((achieved / own.length) * 100) : 0 };
 }
