@@ -6,6 +6,7 @@ import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { useAppSelector } from '#/store/hooks';
 import { FiltersSidebar } from '#/views/catalogue/filters/FiltersSidebar';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
+import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
 import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { HomeHeaderLarge } from './header/HomeHeaderLarge';
@@ -16,18 +17,26 @@ import { HomeFeedSidebar } from './sidebars/HomeFeedSidebar';
 import { useFeedPolling } from './useFeedPolling';
 
 /** What stands around the scenes of the home. */
-export function HomeWrapper({ state, navigation, children }: NavigatorWrapperProps) {
+export function HomeWrapper(props: NavigatorWrapperProps) {
+  useFeedPolling();
+  return (
+    <PausedWhileCovered>
+      <IntroductionTrackGate>
+        <Frame {...props} />
+      </IntroductionTrackGate>
+    </PausedWhileCovered>
+  );
+}
+
+function Frame({ state, navigation, children }: NavigatorWrapperProps) {
   const isDesktopScreen = useAppSelector(isDesktop);
   const Header = isDesktopScreen ? HomeHeaderLarge : HomeHeaderSmall;
-  useFeedPolling();
 
   return (
-    <IntroductionTrackGate>
-      <View style={styles.page}>
-        <Header state={state} navigation={navigation} />
-        <DesktopLayout renderSidebar={<Sidebar tab={state.routes[state.index]?.name} />}>{children}</DesktopLayout>
-      </View>
-    </IntroductionTrackGate>
+    <View style={styles.page}>
+      <Header state={state} navigation={navigation} />
+      <DesktopLayout renderSidebar={<Sidebar tab={state.routes[state.index]?.name} />}>{children}</DesktopLayout>
+    </View>
   );
 }
 
