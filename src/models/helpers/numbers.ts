@@ -59,3 +59,6 @@ export function shortenBigDecimal(number: number): string {
 export function isFiniteNumber(value: unknown): value is number {
   return Number.isFinite(value);
 }
+
+/** From 0 up to, but without, `length`. */
+export const createNumberArray = (length = 0) => Array.from({ length }, (_, index) => index);

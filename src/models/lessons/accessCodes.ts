@@ -22,11 +22,11 @@ export const searchLessonByCode = (
   code: string | undefined,
   actives: Actives | undefined,
   integrationType?: IntegrationType,
+  hasCode = isCodeRelatedToLesson,
 ) =>
   lessons?.find(
     (lesson) =>
-      isCodeRelatedToLesson(lesson, code) &&
-      (lesson.visibilityMode === 'code' || isLessonVisible(lesson, actives, integrationType)),
+      hasCode(lesson, code) && (lesson.visibilityMode === 'code' || isLessonVisible(lesson, actives, integrationType)),
   );
 
 export const ACTIVATION_CODE_LENGTH = 6;

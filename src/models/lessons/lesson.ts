@@ -44,6 +44,7 @@ export type Lesson = {
   /** Set on a lesson that earns a badge in its first category. */
   readonly category?: Id;
   readonly categories?: readonly Id[];
+  readonly _accessingCatalogTrackIds?: readonly Id[];
   readonly _accessingTrackIds?: readonly Id[];
   readonly _accessingUserGroupIds?: readonly Id[];
   readonly _trackOrganization?: readonly TrackOrganization[];

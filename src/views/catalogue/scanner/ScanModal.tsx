@@ -1,6 +1,13 @@
+import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
-import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
+import { ModalLayer } from '#/views/components/modals/ModalLayer';
+import { LessonCodeScanner } from './LessonCodeScanner';
 
 export function ScanModal({ onClose }: PortalProps['scan-modal']) {
-  return <PlaceholderModal feature="Code scanner" onClose={onClose} />;
+  const t = useTranslation();
+  return (
+    <ModalLayer label={t('global-user:menu-bar.header.searchByCode')} onBack={onClose}>
+      <LessonCodeScanner onClose={onClose} />
+    </ModalLayer>
+  );
 }

@@ -1,7 +1,7 @@
-import { useTranslation } from '#/i18n/useTranslation';
-import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+import { useIsFocused } from '@react-navigation/native';
+import { LessonCodeScanner } from './LessonCodeScanner';
 
+/** The camera runs only while its screen is in front. */
 export function Scanner() {
-  const t = useTranslation();
-  return <PlaceholderPage title={t('global-user:menu-bar.header.searchByCode')} />;
+  return useIsFocused() ? <LessonCodeScanner /> : null;
 }
