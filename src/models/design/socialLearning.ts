@@ -2,3 +2,10 @@ import type { RootState } from '#/store/types';
 import { getUgcConfig } from './selectors';
 
 export const areCommentsAllowed = (state: RootState) => Boolean(getUgcConfig(state)?.interactionsConfig?.enableComment);
+
+export const areUserReactionsAllowed = (state: RootState) =>
+  Boolean(getUgcConfig(state)?.interactionsConfig?.enableReactions);
+
+/** Whether learners may see who has reacted. */
+export const hasSeeReactionsEnabled = (state: RootState) =>
+  Boolean(getUgcConfig(state)?.interactionsConfig?.enableSeeReactions);

@@ -1,0 +1,67 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { Design } from '#/models/design/design';
+import type { Tip } from '#/models/tips/tip';
+import type { ListTitleProps } from '#/views/catalogue/lessons/cards/listProps';
+import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
+import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
+import { TipsVerticalCardItem } from './TipsVerticalCardItem';
+import type { TipPressHandler } from './useOpenTip';
+
+type Props = Omit<ComponentProps<typeof UniversalFlatlist<Tip>>, 'data' | 'renderItem'> & {
+  tips: readonly Tip[];
+  design: Design;
+  onItemPress?: TipPressHandler;
+  maxNbrOfItems?: number;
+};
+
+export function TipsVerticalCardHorizontalList({ tips, design, onItemPress, maxNbrOfItems, ...list }: Props) {
+  return (
+    <UniversalFlatlist
+      horizontal
+      data={tips.slice(0, maxNbrOfItems)}
+      keyExtractor={({ _id }, index) => _id || String(index)}
+      showsHorizontalScrollIndicator={false}
+      initialNumToRender={6}
+      maxToRenderPerBatch={6}
+      windowSize={3}
+      renderItem={({ item, index }) => (
+        <TipsVerticalCardItem tip={item} design={design} onPress={onItemPress} style={index > 0 && styles.following} />
+      )}
+      {...list}
+      contentContainerStyle={[styles.roomForShadows, list.contentContainerStyle]}
+    />
+  );
+}
+
+type TitledProps = Props &
+  ListTitleProps & { containerStyle?: StyleProp<ViewStyle>; onShowMorePress?: () => void; hideShowMore?: boolean };
+
+export function TipsVerticalCardHorizontalListWithTitle(props: TitledProps) {
+  const { title, titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor, ...rest } = props;
+  const { containerStyle, onShowMorePress, hideShowMore, ...list } = rest;
+  const t = useTranslation();
+  const remaining = Math.max(0, list.tips.length - (list.maxNbrOfItems ?? list.tips.length));
+  return (
+    <View style={containerStyle}>
+      <TitleWithShowMore
+        {...{ titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor, onShowMorePress }}
+        title={title || t('global-user:tipsWord')}
+        barColor={list.design.mainColor}
+        showMoreBtnTextColor={list.design.mainColor}
+        hideShowMore={hideShowMore || remaining === 0}
+        nbrOfRemainingItems={remaining}
+        containerStyle={styles.title}
+      />
+      <TipsVerticalCardHorizontalList {...list} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  roomForShadows: { padding: 2, paddingBottom: 4 },
+  following: { marginLeft: 10 },
+  title: { marginBottom: 10 },
+});

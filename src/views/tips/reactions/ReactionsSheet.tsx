@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
+import { areProfilePagesEnabled } from '#/models/design/selectors';
+import type { Mood } from '#/models/tips/moods/moods';
+import { MOOD_METRICS_SET } from '#/models/tips/moods/moods';
+import type { Id } from '#/models/types';
+import { pushUserProfilePage } from '#/navigation/actions/people';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { IconButton } from '#/views/components/buttons/IconButton';
+import { Touchable } from '#/views/components/buttons/Touchable';
+import { CloseIcon } from '#/views/components/icons/CloseIcon';
+import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
+import { PulseSpinner } from '#/views/components/loaders/spinners';
+import { Backdrop } from '#/views/components/modals/Backdrop';
+import { BottomSheet } from '#/views/components/modals/BottomSheet';
+import { ModalWindow } from '#/views/components/modals/ModalWindow';
+import { Text } from '#/views/components/text/Text';
+import { darkGrey500, divider, white } from '#/views/components/theme/palette';
+import { useDesign } from '#/views/components/theme/useDesign';
+import type { PicturedUser } from '#/views/components/user/ProfilePicture';
+import { ProfilePicture } from '#/views/components/user/ProfilePicture';
+import { MoodDisc } from './MoodDisc';
+
+export type ReactionRow = {
+  readonly value: Id;
+  readonly label?: string;
+  readonly type: Mood;
+  readonly user?: PicturedUser;
+};
+
+type Props = {
+  label: string;
+  usersReactions: readonly ReactionRow[];
+  header: ReactNode;
+  isLoading?: boolean;
+  onClose: () => void;
+};
+
+const ITEM_HEIGHT = 60;
+const SHEET_HEIGHT = 5 * ITEM_HEIGHT + 54;
+
+/** Who has reacted: in a dialog on a large screen, in a sheet on a small one. */
+export function ReactionsSheet(props: Props) {
+  const { label, onClose } = props;
+  const isLarge = useAppSelector(isLargeScreen);
+  if (!isLarge) {
+    return (
+      <BottomSheet label={label} height={SHEET_HEIGHT} dragFromTopOnly onSwipeClose={onClose} onOverlayPress={onClose}>
+        <Reactions {...props} hideCloseCross />
+      </BottomSheet>
+    );
+  }
+  return (
+    <ModalWindow label={label} animationType="fade" onBack={onClose}>
+      <View style={styles.layer}>
+        <Backdrop onPress={onClose} />
+        <View style={styles.card}>
+          <Reactions {...props} />
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+function Reactions({
+  usersReactions,
+  header,
+  isLoading,
+  hideCloseCross,
+  onClose,
+}: Props & { hideCloseCross?: boolean }) {
+  const t = useTranslation();
+  const { mainColor } = useDesign();
+  if (isLoading) return <PulseSpinner color={mainColor} style={styles.loader} />;
+  return (
+    <>
+      <View style={styles.header}>
+        {header}
+        {!hideCloseCross && (
+          <IconButton
+            Icon={CloseIcon}
+            accessibilityLabel={t('global-user:close')}
+            fill={mainColor}
+            onPress={onClose}
+            iconStyle={styles.cross}
+          />
+        )}
+      </View>
+      <UniversalFlatlist
+        data={usersReactions}
+        keyExtractor={({ value }) => value}
+        getItemLayout={(_, index) => ({ length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index, index })}
+        renderItem={({ item }) => <ReactionUserItem row={item} onUserPress={onClose} />}
+      />
+    </>
+  );
+}
+
+function ReactionUserItem({ row, onUserPress }: { row: ReactionRow; onUserPress: () => void }) {
+  const dispatch = useAppDispatch();
+  const hasProfiles = useAppSelector(areProfilePagesEnabled);
+  const openProfile = () => {
+    dispatch(pushUserProfilePage({ profileId: row.value }));
+    onUserPress();
+  };
+  return (
+    <Touchable disabled={!hasProfiles} onPress={openProfile} style={styles.row}>
+      <View>
+        <ProfilePicture profile={row.user} size={40} fallbackToAvatar />
+        {MOOD_METRICS_SET.has(`${row.type}s`) && <MoodDisc mood={row.type} style={styles.mood} />}
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {row.label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { width: 600, height: SHEET_HEIGHT, overflow: 'hidden', borderRadius: 12, backgroundColor: white },
+  loader: { margin: 'auto' },
+  header: {
+    height: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: divider,
+  },
+  cross: { width: 16, height: 16 },
+  row: {
+    height: ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: divider,
+    outlineOffset: -2,
+  },
+  mood: { position: 'absolute', right: -4, bottom: -2 },
+  name: { flex: 1, fontSize: 15, color: darkGrey500 },
+});
