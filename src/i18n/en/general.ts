@@ -517,6 +517,8 @@ export const general = {
     discussions: 'Discussions ({{total}})',
     timeLimit: 'Time limit',
     levels: 'Levels',
+    watchDiscussion: 'Follow this discussion',
+    unwatchDiscussion: 'Stop following this discussion',
     verdict: { success: 'Right answer', fail: 'Wrong answer' },
     dismiss: 'Dismiss',
     chooseFromList: 'Choose from the list',
