@@ -54,10 +54,10 @@ export const getCatalogThumbnail = (design: Design | undefined) => design?.catal
 export const getCatalogThumbnailUrl = (design: Design | undefined) => getCatalogThumbnail(design)?.url ?? '';
 
 export const getCatalogMaxElementCountOnLargeScreen = (design: Design | undefined) =>
-  design?.homeConfig?.catalog?.maxElementCountOnLargeScreen ?? 10;
+  design?.homeConfig?.catalog?.maxElementCountOnLargeScreen || 10;
 
 export const getCatalogMaxElementCountOnSmallScreen = (design: Design | undefined) =>
-  design?.homeConfig?.catalog?.maxElementCountOnSmallScreen ?? 6;
+  design?.homeConfig?.catalog?.maxElementCountOnSmallScreen || 6;
 
 export function getHomeBannerUrl(design: Design | undefined, imageType: string) {
   if (!design) return '';

@@ -38,8 +38,8 @@ export const IIDentifierType = {
 export type SupportInfos = { readonly email?: string; readonly hasSupportEmail?: boolean };
 
 export type NativeAppsInfos = {
-  readonly android?: { readonly storeUrl?: string };
-  readonly ios?: { readonly storeUrl?: string };
+  readonly android?: { readonly version?: string; readonly storeUrl?: string };
+  readonly ios?: { readonly version?: string; readonly storeUrl?: string };
   readonly buildParams?: { readonly appConfig?: { readonly appDisplayName?: string } };
 };
 

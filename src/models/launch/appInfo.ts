@@ -21,3 +21,17 @@ export const getSupportEmail = (state: RootState) =>
   getSupportInfos(state)?.email || getPlainAppParams(state).appConfig?.defaultSupportEmail;
 
 export const hasSupportEmail = (state: RootState) => getSupportInfos(state)?.hasSupportEmail;
+
+/** Whether the organisation announces a later version than the installed one. The web is always up to date. */
+export function isNewVersionAvailable(state: RootState, platform: StorePlatform) {
+  const installed = getCurrentAppVersion(state);
+  const announced = getAppsInfos(state)?.[platform]?.version;
+  return typeof installed === 'string' && typeof announced === 'string' && isLowerVersion(installed, announced);
+}
+
+/** Part by part from the left, as numbers: 3.2.0 is lower than 3.10.0. */
+function isLowerVersion(version: string, other: string) {
+  const partOf = (text: string, index: number) => Number.parseInt(text.split('.')[index] ?? '', 10) || 0;
+  const differences = other.split('.').map((_, index) => partOf(version, index) - partOf(other, index));
+  return (differences.find(Boolean) ?? 0) < 0;
+}

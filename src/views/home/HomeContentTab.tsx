@@ -17,6 +17,7 @@ import { HomeBannerLarge } from './banners/HomeBannerLarge';
 import { HomeBannerMobile } from './banners/HomeBannerMobile';
 import { NewAppVersionBanner } from './banners/NewAppVersionBanner';
 import { SecureAccountMessage } from './banners/SecureAccountMessage';
+import { EndOfPageContext, useEndOfPage } from './endOfPage';
 import { HomeRoutesContext } from './HomeRoutesContext';
 import { getSceneTopPadding } from './header/headerSizes';
 import { PullToRefreshView } from './PullToRefreshView';
@@ -33,10 +34,15 @@ export function HomeContentTab() {
   const paddingTop = useAppSelector(getSceneTopPadding);
   const isLoading = useAppSelector((state) => state.loadingStatus.lessons === 'loading');
 
+  const { timesReached, followScroll } = useEndOfPage();
+
   const Scroller = scrollAnimation ? Animated.ScrollView : ScrollViewWrapper;
   const onScroll =
     scrollAnimation && isFocused
-      ? Animated.event([{ nativeEvent: { contentOffset: { y: scrollAnimation } } }], { useNativeDriver: NATIVE_DRIVER })
+      ? Animated.event([{ nativeEvent: { contentOffset: { y: scrollAnimation } } }], {
+          useNativeDriver: NATIVE_DRIVER,
+          listener: followScroll,
+        })
       : undefined;
 
   const page = (
@@ -48,7 +54,9 @@ export function HomeContentTab() {
       onScroll={onScroll}
       contentContainerStyle={[styles.content, { paddingTop }, isDesktopScreen && sceneStyles.aroundCard]}
     >
-      <Content />
+      <EndOfPageContext value={timesReached}>
+        <Content />
+      </EndOfPageContext>
     </Scroller>
   );
 

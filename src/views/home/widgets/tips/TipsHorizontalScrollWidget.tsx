@@ -1,6 +1,20 @@
-import { InlinePlaceholder } from '#/views/components/InlinePlaceholder';
+import { isLargeScreen } from '#/models/app-context/screenSelectors';
+import { getTipsListSortByDateAndCompleted } from '#/models/tips/lists/listSelectors';
+import { goToViewTipsPage } from '#/navigation/actions/pages';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { TipsVerticalCardHorizontalListWithTitle } from '#/views/tips/cards/TipsVerticalCardHorizontalList';
 import type { WidgetProps } from '../widgetProps';
 
-export function TipsHorizontalScrollWidget({ containerStyle }: WidgetProps) {
-  return <InlinePlaceholder feature="Tips" style={containerStyle} />;
+export function TipsHorizontalScrollWidget({ design, containerStyle }: WidgetProps) {
+  const dispatch = useAppDispatch();
+  const isLarge = useAppSelector(isLargeScreen);
+  const tips = useAppSelector(getTipsListSortByDateAndCompleted);
+  if (tips.length === 0) return null;
+  return (
+    <TipsVerticalCardHorizontalListWithTitle
+      {...{ tips, design, containerStyle }}
+      maxNbrOfItems={isLarge ? 9 : 6}
+      onShowMorePress={() => dispatch(goToViewTipsPage())}
+    />
+  );
 }
