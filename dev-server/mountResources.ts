@@ -11,6 +11,7 @@ import { mountActivities } from './resources/activities';
 import { mountAuth } from './resources/auth';
 import { mountAuthors } from './resources/catalogue/authors';
 import { mountCategories } from './resources/catalogue/categories';
+import { mountContentLookup } from './resources/catalogue/contentLookup';
 import { mountLessonFeedback } from './resources/catalogue/lessonFeedback';
 import { mountLessons } from './resources/catalogue/lessons';
 import { mountSessions } from './resources/catalogue/sessions';
@@ -45,6 +46,7 @@ export function mountResources(platform: Platform) {
   mountTracks(platform);
   mountCategories(platform);
   mountSessions(platform);
+  mountContentLookup(platform);
   mountActiveLessons(platform);
   mountBattles(platform);
   mountBadges(platform);

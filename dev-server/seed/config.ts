@@ -120,5 +120,12 @@ const DESIGN: Design = {
     lessonFeatured: { active: true },
     lessonCarousel: { active: true, blocList: ['lesson-most-view', 'lesson-best-rating'] },
     tracks: { active: true },
+    currentLiveSessions: { active: true },
+    tips: { active: true },
+    recommendedTracks: { active: true },
+    catalog: { active: true },
+    authorSmall: { active: true },
+    globalStatsSmall: { active: true },
+    rankingSmall: { active: true },
   },
 };

@@ -1,5 +1,6 @@
 import type { Track } from '#/models/tracks/track';
 import type { Id, IsoDate } from '#/models/types';
+import type { Database } from '../kit/database';
 import { byId, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
@@ -7,8 +8,16 @@ import { categoryIdOf } from './categories';
 import { generateTracks } from './content/generated';
 import { GROUP_IDS } from './groups';
 import { picture } from './pictures';
+import { userIdOf } from './users';
 
-export const TRACK_IDS = { customers: seedId('track:customers'), safety: seedId('track:safety') };
+export const TRACK_IDS = {
+  customers: seedId('track:customers'),
+  safety: seedId('track:safety'),
+  firstWeek: seedId('track:first-week'),
+};
+
+/** What the posters of tracks say. */
+export const TRACK_CODES = new Map([['SAFETY', TRACK_IDS.safety]]);
 
 export const SUB_TRACK_IDS = {
   basics: seedId('sub-track:basics'),
@@ -21,6 +30,9 @@ export const SUB_TRACK_IDS = {
 export const placeIn = (track: keyof typeof TRACK_IDS, subTrack: keyof typeof SUB_TRACK_IDS, rank: number) => [
   { _trackId: TRACK_IDS[track], _subTrackId: SUB_TRACK_IDS[subTrack], rank },
 ];
+
+/** A lesson's place in a track that has no sub-tracks. */
+export const rankIn = (track: keyof typeof TRACK_IDS, rank: number) => [{ _trackId: TRACK_IDS[track], rank }];
 
 export const tracks = table((db) =>
   byId<Track>([
@@ -56,9 +68,32 @@ export const tracks = table((db) =>
       creationDate: daysAgo(60),
       lastUpdate: daysAgo(6),
     },
+    {
+      _id: TRACK_IDS.firstWeek,
+      title: 'Your first week',
+      description: 'Who we are, and what we make: what everybody at Dornel should be able to tell a friend.',
+      icons: picture('lessons/welcome'),
+      rank: 3,
+      categories: [categoryIdOf('company')],
+      _categoryIds: [categoryIdOf('company')],
+      _recommendedUserGroupIds: [{ _userGroupIds: [GROUP_IDS.everyone], startDate: daysAgo(3), endDate: daysAgo(-30) }],
+      creationDate: daysAgo(40),
+      lastUpdate: daysAgo(12),
+    },
     ...generateTracks(db.options.lessonCount),
   ]),
 );
+
+/** She has just arrived: her first week is an introduction that she must follow before anything else. */
+export const NEWCOMER_ID = userIdOf('margaux');
+
+export const tracksOf = (db: Database, userId: Id) =>
+  [...tracks(db).values()].map(
+    (track): Track =>
+      userId === NEWCOMER_ID && track._id === TRACK_IDS.firstWeek
+        ? { ...track, trackType: 'introduction-compulsory' }
+        : track,
+  );
 
 export type Playlist = {
   readonly track: Track;

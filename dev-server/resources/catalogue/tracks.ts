@@ -4,7 +4,7 @@ import { newId } from '../../kit/ids';
 import { changedSince, pageOf } from '../../kit/lists';
 import type { Platform } from '../../kit/platform';
 import { now } from '../../kit/time';
-import { favoritePlaylists, type Playlist, tracks } from '../../seed/tracks';
+import { favoritePlaylists, type Playlist, tracks, tracksOf } from '../../seed/tracks';
 import { openLesson } from './lessonAccess';
 
 export function mountTracks({ api, db }: Platform) {
@@ -13,7 +13,7 @@ export function mountTracks({ api, db }: Platform) {
     return { results: changedSince(playlist ? [playlist.track] : [], call) };
   });
 
-  api.get('/v1/{scope}/tracks/:size/:page', (call) => ({ results: pageOf(tracks(db).values(), call) }));
+  api.get('/v1/{scope}/tracks/:size/:page', (call) => ({ results: pageOf(tracksOf(db, call.user._id), call) }));
 
   api.get('/v1/{scope}/tracks/:id', ({ param }) => orNotFound(tracks(db).get(param('id'))));
 

@@ -1,6 +1,7 @@
 import { daysAgo } from '../../../kit/time';
 import { categoryIdOf } from '../../categories';
 import { figure, picture } from '../../pictures';
+import { rankIn } from '../../tracks';
 import { choiceQuestion, trueOrFalse, type WrittenLesson } from '../builders';
 import { WORKSHOP_CODE } from './workshop';
 
@@ -10,6 +11,7 @@ export const welcome: WrittenLesson = {
   author: 'amara',
   categories: [categoryIdOf('history')],
   featuredDate: daysAgo(-30),
+  _trackOrganization: rankIn('firstWeek', 1),
   lastUpdate: daysAgo(4),
   maxRetry: 3,
   metrics: { score: 4.6, ratings: 14, share: 3, view: 128 },

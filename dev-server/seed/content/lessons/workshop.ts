@@ -1,6 +1,7 @@
 import { daysAgo } from '../../../kit/time';
 import { categoryIdOf } from '../../categories';
 import { figure, picture } from '../../pictures';
+import { rankIn } from '../../tracks';
 import { choiceQuestion, trueOrFalse, type WrittenLesson } from '../builders';
 
 export const WORKSHOP_CODE = 'LAMP62';
@@ -12,6 +13,7 @@ export const workshop: WrittenLesson = {
   categories: [categoryIdOf('history'), categoryIdOf('products')],
   activationMode: 'code',
   barcodes: [{ barCodeType: 'qr', value: WORKSHOP_CODE }],
+  _trackOrganization: rankIn('firstWeek', 2),
   lastUpdate: daysAgo(28),
   maxRetry: 3,
   metrics: { score: 4.9, ratings: 8, share: 2, view: 24 },
