@@ -1,12 +1,19 @@
 import { chromium } from '@playwright/test';
 import { launchOptions } from '../e2e/support/chromium';
 import type { Figure } from './figure';
+import { measureHome } from './measureHome';
 import { measureLesson } from './measureLesson';
 import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
 import { measureTexts } from './measureTexts';
 
-const GROUPS = { start: measureStart, texts: measureTexts, store: measureStore, lesson: measureLesson };
+const GROUPS = {
+  start: measureStart,
+  texts: measureTexts,
+  store: measureStore,
+  lesson: measureLesson,
+  home: measureHome,
+};
 
 const isWithinGoal = ({ value, goal }: Figure) => value <= goal;
 

@@ -63,7 +63,7 @@ const playableLessons = (server: DevServer) =>
   );
 
 /** The home counts as drawn once it shows a lesson and the page has stopped being busy. */
-async function openHome(page: Page, { db }: DevServer) {
+export async function openHome(page: Page, { db }: DevServer) {
   await page.addInitScript(() => {
     window.drawing = { busyUntil: 0 };
     performance.setResourceTimingBufferSize(2000);

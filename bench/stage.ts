@@ -1,14 +1,15 @@
 import path from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import { type DevServer, startDevServer } from '#dev-server/startDevServer';
+import type { SeedOptions } from '../dev-server/kit/database';
 
 export const LESSON_COUNT = 5000;
 
 export async function withServer<Result>(
-  { build, lessonCount }: { build: string; lessonCount?: number },
+  { build, ...seed }: SeedOptions & { build: string },
   use: (server: DevServer) => Promise<Result>,
 ) {
-  const server = await startDevServer({ webRoot: path.join(__dirname, '../dist', build), lessonCount });
+  const server = await startDevServer({ webRoot: path.join(__dirname, '../dist', build), ...seed });
   try {
     return await use(server);
   } finally {

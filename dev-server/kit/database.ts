@@ -1,6 +1,8 @@
 export type SeedOptions = {
   /** Generates lessons until the organisation has this many. */
   readonly lessonCount?: number;
+  /** How many tracks to spread them over. Without it, one for every forty. */
+  readonly generatedTrackCount?: number;
 };
 
 /** A part of the server's state, made by its seed when it is first read. */

@@ -80,7 +80,7 @@ export const tracks = table((db) =>
       creationDate: daysAgo(40),
       lastUpdate: daysAgo(12),
     },
-    ...generateTracks(db.options.lessonCount),
+    ...generateTracks(db.options),
   ]),
 );
 

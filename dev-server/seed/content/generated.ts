@@ -1,7 +1,7 @@
 import type { Lesson, Lessons } from '#/models/lessons/lesson';
 import { LESSON_TYPES } from '#/models/lessons/lessonEnums';
 import type { Tracks } from '#/models/tracks/track';
-import type { Database } from '../../kit/database';
+import type { Database, SeedOptions } from '../../kit/database';
 import { seedId } from '../../kit/ids';
 import { daysAgo } from '../../kit/time';
 import { authorOf } from '../authors';
@@ -21,8 +21,8 @@ const SUBJECTS = ['stock levels', 'team meetings', 'returns', 'deliveries', 'fee
 const COVERS = ['writing', 'discounts', 'lifting', 'listening', 'workshop', 'passwords', 'light', 'complaints', 'fire'];
 const SENTENCE = 'Start from what you can see, agree on one small change, and look again a week later. ';
 
-export const generateTracks = (lessonCount = 0): Tracks =>
-  Array.from({ length: countTracks(lessonCount) }, (_, n) => {
+export const generateTracks = (options: SeedOptions): Tracks =>
+  Array.from({ length: countTracks(options) }, (_, n) => {
     const categoryIds = [categoryIdOf(cycle(['company', 'customers', 'safety'] as const, n))];
     return {
       _id: trackIdOf(n),
@@ -42,7 +42,7 @@ export const generateTracks = (lessonCount = 0): Tracks =>
   });
 
 export function generateLessons(db: Database, count: number): Lessons {
-  const trackCount = countTracks(db.options.lessonCount ?? 0);
+  const trackCount = countTracks(db.options);
   const categoryIds = [...categories(db).keys()];
   const authors = (['amara', 'priya', 'kenji', 'nora'] as const).map((person) => authorOf(db, person));
 
@@ -103,7 +103,8 @@ const generateChapter = (index: number): ChapterDraft => ({
   },
 });
 
-const countTracks = (lessonCount: number) => Math.min(PAGE_SHARE, Math.floor(lessonCount / LESSONS_PER_TRACK));
+const countTracks = ({ lessonCount = 0, generatedTrackCount }: SeedOptions) =>
+  generatedTrackCount ?? Math.min(PAGE_SHARE, Math.floor(lessonCount / LESSONS_PER_TRACK));
 
 const coverOf = (n: number) => picture(`lessons/${cycle(COVERS, n)}`);
 
