@@ -41,7 +41,7 @@ function listContributors(db: Database): Contributor[] {
       nbTips: ownTips.length,
       lastCreatorDate: dates.sort().findLast(Boolean),
     };
-    return { _id, _userId: _id, alias: alias || userName, img, ...works };
+    return { _id, _userId: _id, alias: alias || userName, userName, img, ...works };
   });
 }
 

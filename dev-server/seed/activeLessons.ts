@@ -14,6 +14,7 @@ import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
 import { lessonIdOf } from './content/builders';
 import { lessons } from './lessons';
+import { NEWCOMER_ID } from './tracks';
 import { COLLEAGUE_IDS, DEMO_USER_ID } from './users';
 
 export type StoredAttempt = LessonActive & {
@@ -32,7 +33,8 @@ export const activeLessons = table((db) => {
   const attempts = [...lessons(db).values()].flatMap((lesson, n) => {
     if (lesson.useExternalResults || lesson.registrationMode === 'session') return [];
     if (lessonNeedStartDateActivation(lesson)) return [];
-    const colleagues = n < RANKED_LESSONS ? COLLEAGUE_IDS.filter((_, index) => (index + n) % 3 !== 0) : [];
+    const colleagues =
+      n < RANKED_LESSONS ? COLLEAGUE_IDS.filter((id, index) => id !== NEWCOMER_ID && (index + n) % 3 !== 0) : [];
     const isPlayedByDemo = lesson._id === lessonIdOf('phishing') || (n >= RANKED_LESSONS && n % 10 === 0);
     return [...(isPlayedByDemo ? [DEMO_USER_ID] : []), ...colleagues].map((userId, index) =>
       play(lesson, userId, index),

@@ -22,7 +22,8 @@ export const getVisibleTip = (db: Database, userId: Id, key: '_id' | 'cid', valu
 
 export function presentTip(db: Database, stored: StoredTip): Tip {
   const { isDeleted: _, ...tip } = stored;
-  const author = findPublicUser(db, tip._creatorId);
+  const creator = findPublicUser(db, tip._creatorId);
+  const author = creator && { ...creator, _userId: creator._id, alias: creator.alias || creator.userName };
   return { ...tip, author, creatorDisplayName: author?.userName, metrics: countMetrics(db, tip._id) };
 }
 

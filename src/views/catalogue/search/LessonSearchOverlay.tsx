@@ -162,7 +162,8 @@ function useOpening() {
 }
 
 const styles = StyleSheet.create({
-  layer: { top: headerHeight },
+  // A little higher than the header ends, to cover its row of tabs whole.
+  layer: { top: headerHeight - 6 },
   panel: { overflow: 'hidden', backgroundColor: white },
   fieldRow: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10 },
   field: { flex: 1, width: 'auto' },
