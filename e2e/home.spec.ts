@@ -1,26 +1,16 @@
 import type { Page } from '@playwright/test';
-import type { Design } from '#/models/design/design';
 import { authorOf } from '#dev-server/seed/authors';
-import { configs } from '#dev-server/seed/config';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';
-import { MEMBER_CONFIG_ID } from '#dev-server/seed/organisation';
 import type { DevServer } from '#dev-server/startDevServer';
+import { tips } from '../dev-server/seed/tips';
+import { button, expectStartPageOf, heading, redesign, tab } from './support/home';
 import { signIn } from './support/menu';
 import { expect, expectAccessible, test } from './support/test';
 
 const WELCOME_ID = lessonIdOf('welcome');
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const welcome = ({ db }: DevServer) => lessons(db).get(WELCOME_ID)!;
-
-const redesign = ({ db }: DevServer, changes: Partial<Design>) =>
-  Object.assign(configs(db).get(MEMBER_CONFIG_ID)!.design!, changes);
-
-const expectStartPageOf = (page: Page, lessonId: string) =>
-  expect(page).toHaveURL(({ searchParams }) => searchParams.get('lessonId') === lessonId);
 
 /** The actions of the first lesson: a card has a button for them, a row is held down. */
 async function openActions(page: Page, isWide: boolean) {
@@ -56,27 +46,16 @@ test('a lesson that was started is ongoing when the learner comes back', async (
   await expect(isWide ? tab(page, 'Ongoing') : heading(page, 'Ongoing capsules')).toBeVisible();
 });
 
-test('every lesson can be reached from the home', async ({ page, server }) => {
-  await signIn(page);
-  await tab(page, 'Explore').click();
-  await expect(tab(page, 'Explore')).toHaveAttribute('aria-selected', 'true');
-  await expect(heading(page, 'All capsules')).toBeInViewport();
-  await expectAccessible(page);
-
-  const byTitle = [...lessons(server.db).values()].sort((a, b) => a.title!.localeCompare(b.title!));
-  for (const { title } of byTitle) await button(page, title!).scrollIntoViewIfNeeded();
-  await button(page, byTitle.at(-1)!.title!).click();
-  await expectStartPageOf(page, byTitle.at(-1)!._id);
-});
-
 test('the browser skips a covered list, which comes back as it was left', { tag: '@narrow' }, async ({
   page,
   server,
 }) => {
   const titles = [...lessons(server.db).values()].map(({ title }) => title!).sort((a, b) => a.localeCompare(b));
   const title = titles.at(-1)!;
+  await page.setViewportSize({ width: 390, height: 600 });
   await signIn(page);
-  await tab(page, 'Explore').click();
+  await button(page, 'Best score').click();
+  await button(page, 'Clear all').click();
   for (const passed of titles) await button(page, passed).scrollIntoViewIfNeeded();
   const last = (await button(page, title).elementHandle())!;
   await last.click();
@@ -84,7 +63,7 @@ test('the browser skips a covered list, which comes back as it was left', { tag:
 
   await page.goBack();
   await expect(button(page, title)).toBeInViewport();
-  await expect(heading(page, 'All capsules')).not.toBeInViewport();
+  await expect(button(page, titles[0]!)).not.toBeInViewport();
 });
 
 test('a favourite gets its block, and a refusal is told', async ({ page, server, isWide }) => {
@@ -145,20 +124,21 @@ test('a menu and the authors open over a card without opening its lesson', { tag
 
 test('an organisation without lessons, which opens on the catalogue', async ({ page, server }) => {
   lessons(server.db).clear();
+  tips(server.db).clear();
   redesign(server, { defaultHomeRoute: { name: 'Explore' } });
   await signIn(page);
-  await expect(page.getByText('No capsule available')).toBeInViewport();
+  await expect(page.getByText(/^Oups, we found nothing/)).toBeInViewport();
 
   await tab(page, 'For me').click();
-  await expect(page.getByText('Tracks: not available yet')).toBeInViewport();
-  await expect(page.getByRole('heading')).toHaveCount(0);
+  await expect(heading(page, 'Tracks')).toBeVisible();
+  await expect(heading(page, 'Featured capsules')).toHaveCount(0);
   await expectAccessible(page);
 });
 
 test('the home stands while the lessons fail, and fills once they come', async ({ page, server, isWide }) => {
   const recover = server.trouble.on(/GET .*\/(lessons\/|lesson-external|tracks)/, { status: 500 });
   await signIn(page);
-  await expect(page.getByText('Tracks: not available yet')).toBeVisible();
+  await expect(button(page, 'Retry')).toBeVisible();
   await expect(heading(page, 'Featured capsules')).toHaveCount(0);
 
   recover();
@@ -203,8 +183,15 @@ test('a search leaves from the header, which is empty on return', { tag: '@wide'
   await expect(field).toHaveValue('');
 });
 
-test('the layout follows the window', { tag: '@wide' }, async ({ page }) => {
+test('the layout follows the window', { tag: '@wide' }, async ({ page, server }) => {
   const cards = page.getByText(/^\d+%$/);
+  redesign(server, {
+    homeConfig: {
+      lessonFeatured: { active: true },
+      lessonCarousel: { active: true, blocList: ['lesson-most-view'] },
+      tracks: {},
+    },
+  });
   await signIn(page);
   for (const [width, cardCount, hasSidebar] of [
     [1061, 2, true],
@@ -215,7 +202,7 @@ test('the layout follows the window', { tag: '@wide' }, async ({ page }) => {
   ] as const) {
     await page.setViewportSize({ width, height: 900 });
     await expect(cards).toHaveCount(cardCount);
-    await expect(page.getByText('Sprints and memorization')).toHaveCount(hasSidebar ? 1 : 0);
+    await expect(heading(page, 'My progress')).toHaveCount(hasSidebar ? 1 : 0);
     await expect(heading(page, 'Featured capsules')).toBeInViewport();
   }
 });
@@ -230,7 +217,7 @@ async function pullDown(page: Page) {
 test('a tab ends in its place, though the browser reveals a card of it in mid-slide', async ({ page }) => {
   await signIn(page);
   await tab(page, 'Explore').click();
-  const title = heading(page, 'All capsules');
+  const title = heading(page, 'Customers');
   await expect(title).toBeInViewport({ ratio: 1 });
 
   await title.evaluate((element) => {

@@ -1,0 +1,70 @@
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { tipCidOf } from '#dev-server/seed/tips';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { seedId } from '../dev-server/kit/ids';
+import { lessons } from '../dev-server/seed/lessons';
+import { notifications } from '../dev-server/seed/notifications';
+import { TRACK_IDS } from '../dev-server/seed/tracks';
+import { button, expectStartPageOf, heading, openAs } from './support/home';
+import { chooseInMenu } from './support/menu';
+import { expect, expectAccessible, test } from './support/test';
+
+const CENTRE = '/logged/notifications';
+
+test('every kind of notification leads to its page', { tag: '@wide' }, async ({ page, server }) => {
+  await openAs(page, server, CENTRE);
+  await button(page, /Follow this discussion|Stop following/).click();
+  await expect(page.getByText(/receive notifications from this discussion/)).toBeVisible();
+  await expectAccessible(page);
+
+  for (const [text, address] of [
+    ['"Safe at work" is recommended', TRACK_IDS.safety],
+    ['one minute at the help desk', lessonIdOf('helpDesk')],
+    ['@Inès Moreau commented on [Welcome to Dornel]', lessonIdOf('welcome')],
+    ['a tip on silence', tipCidOf('silence')],
+    ['has left the Sales team', 'team'],
+    ['Two minutes of questions', 'memori'],
+    ['has just passed you', 'ranking'],
+    ['have shared new tips', 'flux|feed'],
+    ['challenges you to a battle', lessonIdOf('listening')],
+  ] as const) {
+    await button(page, text).click();
+    await expect(page).toHaveURL(new RegExp(address, 'i'));
+    await (address === 'ranking' || address === 'flux|feed' ? chooseInMenu(page, 'Notifications') : page.goBack());
+  }
+});
+
+test('a lesson is fetched first, may be gone, and never pulls the learner back', { tag: '@narrow' }, async ({
+  page,
+  server,
+}) => {
+  const [late, gone, slow] = [seedId('late'), seedId('gone'), seedId('slow')];
+  const pointAt = (body: string, destinationId: string) => ({
+    _id: destinationId,
+    body,
+    destination: { type: 'lesson', destinationId },
+  });
+  notifications(server.db).get(DEMO_USER_ID)!.push(pointAt('Late', late), pointAt('Gone', gone), pointAt('Slow', slow));
+  server.trouble.on('notification-history', { status: 500, times: 2 });
+  await openAs(page, server, CENTRE);
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(page.getByText("You don't have any notifications")).toHaveCount(0);
+  server.trouble.clear();
+  await button(page, 'Retry').click();
+
+  await page.getByRole('button', { name: 'Gone', exact: true }).click();
+  await expect(page.getByText('Oops! This content is not available')).toBeVisible();
+
+  for (const _id of [late, slow])
+    lessons(server.db).set(_id, { ...lessons(server.db).get(lessonIdOf('fire'))!, _id, _accessingTrackIds: [] });
+  server.trouble.on(`/lessons/${slow}`, { delayMs: 1500 });
+  const slowAnswer = page.waitForResponse(new RegExp(slow));
+  await button(page, 'Slow').click();
+  await button(page, 'is recommended to you').click();
+  await slowAnswer;
+  await expect(heading(page, 'On screen')).toBeVisible();
+
+  await page.goBack();
+  await page.getByRole('button', { name: 'Late', exact: true }).click();
+  await expectStartPageOf(page, late);
+});
