@@ -7,13 +7,13 @@ import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { isRandomQuizz } from '#/models/quizz/quizzQuestions';
 import { buildAnswersResultsArray, buildTimeoutResults } from '#/models/quizz/rules/answerResults';
-import { filterGoodChoices } from '#/models/quizz/rules/choices';
 import type { Id, IsoDate } from '#/models/types';
 import { type Database, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
 import { lessonIdOf } from './content/builders';
 import { lessons } from './lessons';
+import { rightSelection } from './selections';
 import { NEWCOMER_ID } from './tracks';
 import { COLLEAGUE_IDS, DEMO_USER_ID } from './users';
 
@@ -40,7 +40,9 @@ export const activeLessons = table((db) => {
       play(lesson, userId, index),
     );
   });
-  return new Map<string, StoredAttempt>(attempts.map((attempt) => [attempt.clientId, attempt]));
+  return new Map<string, StoredAttempt>(
+    [...attempts, ...earlierDiagnostics(db)].map((attempt) => [attempt.clientId, attempt]),
+  );
 });
 
 export const attemptsOf = (db: Database, userId: Id) =>
@@ -52,8 +54,7 @@ export function play(lesson: Lesson, _userId: Id, luck: number, key = 'attempt')
   const lastDate = daysAgo(2 + luck * 1.5);
   const answer = (question: Question, index: number): Answer => {
     const isMissed = luck > 0 && (index + luck) % (2 + (luck % 4)) === 0;
-    const results = buildAnswersResultsArray({ question, selectedChoices: filterGoodChoices(question.choices) });
-    const endTimeStamp = Date.parse(lastDate) - 60_000;
+    const results = buildAnswersResultsArray({ question, selectedChoices: rightSelection(question, index + luck) });
     return {
       _questionId: question._id,
       results: isMissed || results.length === 0 ? buildTimeoutResults(question) : results,
@@ -62,7 +63,9 @@ export function play(lesson: Lesson, _userId: Id, luck: number, key = 'attempt')
     };
   };
 
-  const randomQuizzes = chapters.flatMap(({ entryQuizz, quizz }) => [entryQuizz, quizz]).filter(isRandomQuizz);
+  const quizzes = chapters.flatMap(({ entryQuizz, quizz }) => [entryQuizz, quizz]);
+  const exams = quizzes.flatMap((quizz) => (quizz?.type === 'evaluation' && quizz._id) || []);
+  const endTimeStamp = Date.parse(lastDate) - 60_000;
   const attempt = {
     _id: seedId(`${key}:${lesson._id}:${_userId}`),
     clientId: seedId(`${key}:client:${lesson._id}:${_userId}`),
@@ -70,15 +73,45 @@ export function play(lesson: Lesson, _userId: Id, luck: number, key = 'attempt')
     _lessonId: lesson._id,
     lessonVersion: lesson.version,
     attemptNumber: 1,
-    drawQuestions: randomQuizzes.flatMap(asked).map(({ _id }) => _id),
+    drawQuestions: quizzes
+      .filter(isRandomQuizz)
+      .flatMap(asked)
+      .map(({ _id }) => _id),
     entryQuizzAnswers: chapters.flatMap(({ entryQuizz }) => asked(entryQuizz)).map(answer),
     answers: chapters.flatMap(({ quizz }) => asked(quizz)).map(answer),
+    ...(exams.length > 0 && {
+      evaluations: exams.map((_quizzId) => ({ _quizzId, startTimeStamp: endTimeStamp - 150_000, endTimeStamp })),
+    }),
     viewedContent: chapters.map(({ _id }) => ({ _chapterId: _id, viewed: true })),
     timeSpent: 150_000 + luck * 20_000,
     achieved: 100,
     lastDate,
   };
   return { ...attempt, stats: { success: isLessonSucceeded(attempt, lesson), progressInPercent: 100 } };
+}
+
+/** The demo learner has drawn her profile twice before, a season apart, and has grown. */
+function earlierDiagnostics(db: Database): StoredAttempt[] {
+  const lesson = lessons(db).get(lessonIdOf('adviser'));
+  if (!lesson) return [];
+  return [
+    { days: 180, steps: [2, 1, 2, 3, 1] },
+    { days: 90, steps: [4, 3, 2, 3, 2] },
+  ].map(({ days, steps }, index) => {
+    const attempt = play(lesson, DEMO_USER_ID, 0, `diagnostic:${index}`);
+    const answers = attempt.answers?.map((answer, question) => ({
+      ...answer,
+      results: answer.results.map((result) => ({ ...result, value: steps[question] ?? 1 })),
+    }));
+    return {
+      ...attempt,
+      answers,
+      attemptNumber: index + 1,
+      startDate: daysAgo(days),
+      lastDate: daysAgo(days),
+      isArchived: true,
+    };
+  });
 }
 
 const asked = (quizz: Quizz | undefined) =>

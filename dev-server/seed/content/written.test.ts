@@ -1,10 +1,16 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { getNotionFullTextContent } from '#/models/chapters/notions';
+import type { Question } from '#/models/quizz/question';
+import { getQuestionPool } from '#/models/quizz/quizzQuestions';
+import { isAnswerValid } from '#/models/quizz/rules/answerChecks';
+import { buildAnswersResultsArray } from '#/models/quizz/rules/answerResults';
+import { canBeAnswered } from '#/models/quizz/rules/canBeAnswered';
 import { createDatabase } from '../../kit/database';
 import { categories } from '../categories';
 import { configs } from '../config';
 import { lessons } from '../lessons';
+import { rightSelection } from '../selections';
 import { tracks } from '../tracks';
 import { writeLessons } from './written';
 
@@ -19,15 +25,22 @@ test('every picture and sound that the seed names is on disk', () => {
   expect(urls.filter((url) => !existsSync(path.join(__dirname, '../..', url)))).toEqual([]);
 });
 
-test('every question has a right choice, a wrong one and an explanation', () => {
+test('every question that counts has a right answer, a wrong one and an explanation', () => {
   const questions = written
     .flatMap(({ chapters }) => chapters ?? [])
-    .flatMap(({ entryQuizz, quizz }) => [...(entryQuizz?.questions ?? []), ...(quizz?.questions ?? [])]);
-  const faulty = questions.filter(
-    ({ choices, explanation }) => !explanation || new Set(choices?.map(({ good }) => good)).size !== 2,
-  );
+    .flatMap(({ entryQuizz, quizz }) => [...getQuestionPool(entryQuizz), ...getQuestionPool(quizz)]);
+  const isSound = (question: Question) => {
+    const results = buildAnswersResultsArray({ question, selectedChoices: rightSelection(question) });
+    const isAllGood = question.choices?.every(({ good }) => good);
+    return (
+      question.explanation &&
+      !isAllGood &&
+      canBeAnswered(question) &&
+      isAnswerValid(question, { _questionId: question._id, results })
+    );
+  };
 
-  expect(faulty.map(({ title }) => title)).toEqual([]);
+  expect(questions.filter((question) => !question.survey && !isSound(question))).toEqual([]);
 });
 
 test('the code of a locked lesson can be read in an open one', () => {

@@ -3,15 +3,19 @@ import type { Database } from '../../kit/database';
 import { authorOf } from '../authors';
 import { picture } from '../pictures';
 import { buildLesson } from './builders';
+import { adviser } from './lessons/adviser';
 import { complaints } from './lessons/complaints';
+import { counter } from './lessons/counter';
 import { discounts } from './lessons/discounts';
 import { fire } from './lessons/fire';
+import { firstMonth } from './lessons/firstMonth';
 import { helpDesk } from './lessons/helpDesk';
 import { lifting } from './lessons/lifting';
 import { light } from './lessons/light';
 import { listening } from './lessons/listening';
 import { passwords } from './lessons/passwords';
 import { phishing } from './lessons/phishing';
+import { repair } from './lessons/repair';
 import { welcome } from './lessons/welcome';
 import { workshop } from './lessons/workshop';
 import { writing } from './lessons/writing';
@@ -30,6 +34,10 @@ const WRITTEN = {
   lifting,
   fire,
   workshop,
+  repair,
+  firstMonth,
+  counter,
+  adviser,
 };
 
 export const writeLessons = (db: Database): Lessons =>

@@ -11,8 +11,9 @@ import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { drawSignedInPortal } from '#/views/overlays/signedInPortals';
 import { Buttons, Fields, Selects } from './controls';
 import { Lists, Loaders, Messages, Pictures } from './displays';
-import { Events } from './kit';
+import { Events, options } from './kit';
 import { Overlays, Toasts } from './overlays';
+import { QuizResults } from './quizResults';
 
 /** Every piece of the kit in each of its states. */
 export function Gallery() {
@@ -22,17 +23,21 @@ export function Gallery() {
       <SafeAreaProvider>
         <View role="main" style={styles.page}>
           <Events />
-          <ScrollView contentContainerStyle={styles.sections}>
-            <Overlays show={setModal} />
-            <Toasts />
-            <Buttons />
-            <Fields />
-            <Selects />
-            <Messages />
-            <Pictures />
-            <Lists />
-            <Loaders />
-          </ScrollView>
+          {options.has('participants') || options.has('themes') ? (
+            <QuizResults />
+          ) : (
+            <ScrollView contentContainerStyle={styles.sections}>
+              <Overlays show={setModal} />
+              <Toasts />
+              <Buttons />
+              <Fields />
+              <Selects />
+              <Messages />
+              <Pictures />
+              <Lists />
+              <Loaders />
+            </ScrollView>
+          )}
           {modal}
           <StoredOverlay />
           <ToastContainer />
