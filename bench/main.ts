@@ -3,6 +3,7 @@ import { launchOptions } from '../e2e/support/chromium';
 import type { Figure } from './figure';
 import { measureHome } from './measureHome';
 import { measureLesson } from './measureLesson';
+import { measureQuestions } from './measureQuestions';
 import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
 import { measureTexts } from './measureTexts';
@@ -13,6 +14,7 @@ const GROUPS = {
   store: measureStore,
   lesson: measureLesson,
   home: measureHome,
+  questions: measureQuestions,
 };
 
 const isWithinGoal = ({ value, goal }: Figure) => value <= goal;

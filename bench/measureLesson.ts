@@ -14,13 +14,12 @@ import {
 } from '../e2e/support/lesson';
 import { type Figure, median, repeatedly } from './figure';
 import { LESSON_COUNT, withPage, withServer } from './stage';
+import { tapFigure, timeTap, watchTaps } from './taps';
 
 declare global {
   interface Window {
     /** When a lesson's card was first drawn, and when the page was last too busy to draw. */
     drawing: { firstCard?: number; busyUntil: number };
-    /** The slowest event of the last tap, from the finger to the frame that shows its effect. */
-    tapMs: number;
   }
 }
 
@@ -32,13 +31,6 @@ export const measureLesson = (browser: Browser) =>
     const taps = await withPage(browser, server, (page) => timeTaps(page, server, forTaps));
     const heap = await withPage(browser, server, (page) => weighHeap(page, server, forHeap));
 
-    const tapFigure = (name: string, times: number[]): Figure => ({
-      name: `a tap on ${name} to its first effect, slowed four times`,
-      value: median(times),
-      goal: 100,
-      unit: 'ms',
-      detail: `the slowest of ${times.length}: ${Math.max(...times)} ms`,
-    });
     return [
       { name: "the full load's last answer to a drawn home", value: median(homeTimes), goal: 1000, unit: 'ms' },
       tapFigure('a choice', taps.choice),
@@ -92,27 +84,14 @@ export async function openHome(page: Page, { db }: DevServer) {
 
 async function timeTaps(page: Page, server: DevServer, lessons: readonly Lesson[]) {
   await openHome(page, server);
-  await page.evaluate(() => {
-    new PerformanceObserver((events) => {
-      for (const { name, duration } of events.getEntries()) {
-        if (/^(pointerdown|pointerup|click)$/.test(name)) window.tapMs = Math.max(window.tapMs, duration);
-      }
-    }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
-  });
-  await (await connect(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await watchTaps(page);
 
   const taps = { choice: [] as number[], next: [] as number[] };
   const press: Press = async (control) => {
     const label = await control.innerText();
-    // A learner reads before tapping, so the entry animations are over.
-    await page.waitForTimeout(1000);
-    await page.evaluate(() => {
-      window.tapMs = 16; // The browser reports nothing below it.
-    });
-    await control.click();
-    await page.waitForTimeout(700);
+    const time = await timeTap(page, () => control.click());
     const times = { One: taps.choice, True: taps.choice, Next: taps.next, Continue: taps.next }[label.trim()];
-    times?.push(await page.evaluate(() => window.tapMs));
+    times?.push(time);
   };
   for (const lesson of lessons) await play(page, lesson, press);
   return taps;

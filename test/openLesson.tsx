@@ -1,3 +1,4 @@
+import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Chapter } from '#/models/chapters/chapter';
@@ -15,6 +16,7 @@ import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActi
 import { initStore } from '#/store/initStore';
 import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
+import { LoggedPortalHost } from '#/views/components/portals/LoggedPortal';
 import { LessonStackNavigator } from '#/views/lesson/LessonStackNavigator';
 import { attempt } from './fixtures/progress';
 import { renderWithStore } from './renderWithStore';
@@ -49,12 +51,15 @@ export function openLesson(chapters: readonly Chapter[], { progress, params, pre
   prepare?.(store);
 
   renderWithStore(
-    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={Home} />
-        <Stack.Screen name="Lesson" component={LessonStackNavigator} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <PortalProvider>
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={Home} />
+          <Stack.Screen name="Lesson" component={LessonStackNavigator} />
+        </Stack.Navigator>
+        <LoggedPortalHost />
+      </NavigationContainer>
+    </PortalProvider>,
   );
   act(() => store.dispatch(goToLesson(lesson, params)));
   wait(50);

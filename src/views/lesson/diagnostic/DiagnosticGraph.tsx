@@ -40,7 +40,7 @@ export function DiagnosticGraph({ graphData, themesData, width, height, design, 
   const radius = getGraphRadius(width, height);
   const colors = getSeriesColors(design, graphData.length);
   const shares = graphData.map((series) => themesData.map((theme, index) => getShare(series, theme, index)));
-  const labelPlaces = placeLabels(count, radius);
+  const labelPlaces = placeLabels(count, width, height);
 
   return (
     <View style={{ width, height }}>

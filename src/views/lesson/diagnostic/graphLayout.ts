@@ -29,7 +29,8 @@ export function getPointOnAxis(index: number, count: number, distance: number): 
 }
 
 /** Each label at the end of its axis. Where they are crowded, they step outwards to make room for each other. */
-export function placeLabels(count: number, radius: number): LabelPlace[] {
+export function placeLabels(count: number, chartWidth: number, chartHeight: number): LabelPlace[] {
+  const radius = getGraphRadius(chartWidth, chartHeight);
   const reach = radius + POINTER_LENGTH + TOOLTIP_HEIGHT / 2;
   const ends = Array.from({ length: count }, (_, index) => getPointOnAxis(index, count, radius));
 
@@ -40,13 +41,13 @@ export function placeLabels(count: number, radius: number): LabelPlace[] {
     const innerY = ends[inner]?.y ?? 0;
     if (Math.abs(y) < 1) return 0;
     const isAcross = innerY * y < 0 && Math.abs(innerY) >= 1;
-    return Math.max(Math.abs(y), isAcross ? (TOOLTIP_HEIGHT + 1) / 2 : clearance(inner) + TOOLTIP_HEIGHT + 1);
+    return Math.max(Math.abs(y), isAcross ? TOOLTIP_HEIGHT / 2 : clearance(inner) + TOOLTIP_HEIGHT);
   };
 
   return ends.map(({ x, y }, index) => {
     if (index === 0) return { x: 0, y: -reach, orientation: 'top' };
     if (index === count / 2) return { x: 0, y: reach, orientation: 'bottom' };
-    const height = Math.min(clearance(index), reach);
+    const height = Math.min(clearance(index), (chartHeight - TOOLTIP_HEIGHT) / 2);
     const isBesideEndLabel = height > reach - TOOLTIP_HEIGHT && (y < 0 || count % 2 === 0);
     const gap = Math.max(Math.abs(x), isBesideEndLabel ? TOOLTIP_WIDTH / 2 : 0) + POINTER_LENGTH;
     return {

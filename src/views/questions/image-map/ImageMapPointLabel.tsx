@@ -9,7 +9,7 @@ import { bodyText, white } from '#/views/components/theme/palette';
 type Props = {
   text: string;
   color?: string;
-  /** The mark that it names: the label stands under it, or on its middle if `isOver`. */
+  /** The mark that it names: the label stands above it where there is room, or on its middle if `isOver`. */
   place: Position;
   isOver?: boolean;
   /** The side of the canvas, which it never leaves. */
@@ -31,7 +31,8 @@ export function ImageMapPointLabel({ text, color = bodyText, place, isOver, size
   const { top, left, width = 0, height = 0 } = place;
   const inside = (start: number, length: number) => Math.max(Math.min(start, size - length), 0);
   const translateX = inside(left + (width - own.width) / 2, own.width);
-  const translateY = inside(top + (isOver ? (height - own.height) / 2 : height + 2), own.height);
+  const beside = top > own.height ? top - own.height - 2 : top + height + 2;
+  const translateY = inside(isOver ? top + (height - own.height) / 2 : beside, own.height);
 
   return (
     <View

@@ -1,0 +1,57 @@
+import { screen } from '@testing-library/react-native';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { choiceQuestion, right } from '#test/fixtures/progress';
+import { openLesson, press, wait } from '#test/openLesson';
+
+const choices = [
+  { value: 0, name: 'Bad' },
+  { value: 1, name: 'Good', good: true },
+];
+const questions = ['One', 'Two', 'Three'].map((title) => choiceQuestion(title, { title, choices }));
+
+function openEvaluation(maxDelay?: number, progress?: Partial<LessonActive>) {
+  const quizz = { _id: 'quiz', type: 'evaluation', maxDelay, questions } as const;
+  const { store, record } = openLesson([{ _id: 'exam', quizz }], { progress });
+  return {
+    isEnded: () => Boolean(record().evaluations?.[0]?.endTimeStamp),
+    points: () => store.getState().userProfile.points ?? 0,
+  };
+}
+
+const startedAgo = (seconds: number) => ({
+  evaluations: [{ _quizzId: 'quiz', startTimeStamp: Date.now() - seconds * 1000 }],
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('answers are changed at will, and paid once, when the end is confirmed', () => {
+  const { isEnded, points } = openEvaluation();
+  expect(screen.getByText('There will be 3 questions')).toBeOnTheScreen();
+  expect(screen.queryByText(/to complete this quiz/)).toBeNull();
+  for (const name of ['Start evaluation', 'Bad', 'Terminate']) press(name);
+  expect(screen.getByText(/have not answered 2 questions/)).toBeOnTheScreen();
+  press('Cancel');
+  wait(1000);
+
+  for (const name of ['Next', 'Good', 'Next', 'Bad']) press(name);
+  for (const name of ['Back', 'Back']) press(name);
+  for (const name of ['Good', 'Terminate']) press(name);
+  expect(screen.getByText(/double-check/)).toBeOnTheScreen();
+  expect([isEnded(), points()]).toEqual([false, 0]);
+  press('Confirm');
+  expect([isEnded(), points()]).toEqual([true, 20]);
+});
+
+test.each([
+  ['while the learner was away', 700, 0],
+  ['from its start, not from the return to it', 590, 10_000],
+])('the time runs out %s, and leaves one way on', (_, secondsAgo, msLeft) => {
+  const { isEnded, points } = openEvaluation(600, { ...startedAgo(secondsAgo), answers: [right(questions[0]!)] });
+  expect(screen.queryAllByText(/has expired/)).toHaveLength(msLeft ? 0 : 1);
+  wait(msLeft);
+  expect(screen.getByText(/has expired/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Cancel|Dismiss/ })).toBeNull();
+  press('Validate');
+  expect([isEnded(), points()]).toEqual([true, 10]);
+});
