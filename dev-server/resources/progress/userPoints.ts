@@ -1,9 +1,11 @@
 import { POINTS_SUCCESS_LESSON } from '#/models/activities/points';
-import { getEndQuizzQuestions, getEntryQuizzQuestions } from '#/models/chapters/chapterQuizzes';
 import { sumBy } from '#/models/helpers/numbers';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getBasePointsForQuestion } from '#/models/progress/points';
+import type { Quizz } from '#/models/quizz/quizz';
+import { isEvaluationCompleted } from '#/models/quizz/quizzProgress';
+import { getQuestionPool } from '#/models/quizz/quizzQuestions';
 import type { Id } from '#/models/types';
 import type { Database } from '../../kit/database';
 import { updateUser, users } from '../../seed/users';
@@ -25,11 +27,14 @@ export function payPoints(db: Database, userId: Id, points: number) {
 
 /** What the app adds to the profile as the learner plays: right answers and the finish, without any bonus. */
 function getProfilePoints(lesson: Lesson, attempt: LessonActive | undefined) {
+  const getQuizzPoints = (quizz: Quizz | undefined, isEntryQuizz: boolean) => {
+    // Until an evaluation is confirmed, its answers may still change.
+    if (quizz?.type === 'evaluation' && !isEvaluationCompleted({ quizz, lessonActive: attempt })) return 0;
+    return sumBy(getQuestionPool(quizz), (question) => getBasePointsForQuestion(question, attempt, isEntryQuizz));
+  };
   const answerPoints = sumBy(
     lesson.chapters,
-    (chapter) =>
-      sumBy(getEntryQuizzQuestions(chapter), (question) => getBasePointsForQuestion(question, attempt, true)) +
-      sumBy(getEndQuizzQuestions(chapter), (question) => getBasePointsForQuestion(question, attempt, false)),
+    ({ entryQuizz, quizz }) => getQuizzPoints(entryQuizz, true) + getQuizzPoints(quizz, false),
   );
   const isFinishPaid = attempt?.achieved === 100 && !attempt._lessonSessionId && !lesson.useExternalResults;
   return answerPoints + (isFinishPaid ? POINTS_SUCCESS_LESSON : 0);
