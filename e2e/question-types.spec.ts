@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { POINTS_SUCCESS_LESSON } from '#/models/activities/points';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getQuestions } from '#/models/lessons/lessonQuestions';
 import { LAMP_QUESTIONS } from '#dev-server/seed/content/lampQuestions';
@@ -161,7 +162,7 @@ test('an evaluation outlives a reload, and pays at its confirmation @narrow', as
   expect(pointsOnServer(server)).toBe(points);
   await button(page, 'Confirm').click();
   await finishedAttempt(server, lesson);
-  await expect.poll(() => pointsOnServer(server), { timeout: 30_000 }).toBe(points + 40);
+  await expect.poll(() => pointsOnServer(server), { timeout: 30_000 }).toBe(points + 40 + POINTS_SUCCESS_LESSON);
 });
 
 test('a diagnostic is answered on its scales, and charted beside the earlier attempts @narrow', async ({
@@ -201,6 +202,6 @@ test.describe('in the gallery', () => {
     expect(await page.getByText(/^Participant/).count()).toBeLessThan(40);
     await expectAccessible(page);
     await page.getByRole('tab', { name: 'Statistics' }).click();
-    await expect(page.getByText('70%')).toBeInViewport();
+    await expect(page.getByRole('region', { name: 'number' }).getByText('70%')).toBeInViewport();
   });
 });

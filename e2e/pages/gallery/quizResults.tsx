@@ -45,7 +45,7 @@ function LiveResult({ question, participants }: { question: Question; participan
   }));
 
   return (
-    <View role="region" aria-label={question._id} style={styles.phone}>
+    <View role="region" aria-label={question._id} style={styles.screen}>
       <QuestionFeedback
         isLive
         question={question}
@@ -96,6 +96,6 @@ function Chart({ count }: { count: number }) {
 
 const styles = StyleSheet.create({
   all: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
-  phone: { width: 390, maxWidth: '100%', height: 700 },
+  screen: { width: 650, maxWidth: '100%', height: 700 },
   chart: { backgroundColor: white },
 });

@@ -8,7 +8,7 @@ import { OWN_GESTURES } from '#/views/components/gestures/dragStyles';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { Text } from '#/views/components/text/Text';
 import { secondaryText } from '#/views/components/theme/palette';
-import { getCardSide, SwipeCard } from './SwipeCard';
+import { SwipeCard } from './SwipeCard';
 
 type Props = {
   cards: readonly Card[];
@@ -20,14 +20,15 @@ type Props = {
 
 const STACK_SIZE = 3;
 /** How much of each card beneath shows. */
-const EDGE = 10;
+const EDGE = 8;
+const MIN_HEIGHT = 64;
 const FLIGHT = 420;
 
-/** A pile whose top card can be thrown up or down. In a low window it shrinks to fit. */
+/** A pile whose top card can be thrown up or down. In a low window the cards are lower than wide. */
 export function CardStack({ cards, thrown, size, onThrow }: Props) {
   const t = useTranslation();
   const { height, onLayout } = useLayout();
-  const scale = height ? Math.min(height / (getCardSide(size) + 2 * STACK_SIZE * EDGE), 1) : 1;
+  const maxHeight = height ? Math.max(height - STACK_SIZE * EDGE, MIN_HEIGHT) : undefined;
 
   return (
     <View aria-live="polite" onLayout={onLayout} style={styles.area}>
@@ -39,14 +40,8 @@ export function CardStack({ cards, thrown, size, onThrow }: Props) {
         // The card that was thrown last is still in the air.
         if (depth < -1 || depth >= STACK_SIZE) return null;
         return (
-          <StackedCard
-            key={card._id ?? position}
-            depth={depth}
-            thrownTo={thrown[position]}
-            scale={scale}
-            onThrow={onThrow}
-          >
-            <SwipeCard card={card} size={size} />
+          <StackedCard key={card._id ?? position} depth={depth} thrownTo={thrown[position]} onThrow={onThrow}>
+            <SwipeCard card={card} size={size} maxHeight={maxHeight} />
           </StackedCard>
         );
       })}
@@ -54,9 +49,9 @@ export function CardStack({ cards, thrown, size, onThrow }: Props) {
   );
 }
 
-type StackedProps = Pick<Props, 'onThrow'> & { depth: number; thrownTo?: Side; scale: number; children: ReactNode };
+type StackedProps = Pick<Props, 'onThrow'> & { depth: number; thrownTo?: Side; children: ReactNode };
 
-function StackedCard({ depth, thrownTo, scale, onThrow, children }: StackedProps) {
+function StackedCard({ depth, thrownTo, onThrow, children }: StackedProps) {
   const travel = useAnimationValue(0);
   const level = useAnimationValue(depth);
   const start = useRef({ y: 0, time: 0 });
@@ -99,9 +94,8 @@ function StackedCard({ depth, thrownTo, scale, onThrow, children }: StackedProps
           transform: [
             { translateY: travel },
             { rotate: flight(['-8deg', '-4deg', '4deg', '8deg']) },
-            { scale },
-            { translateY: perLevel([0, 1.6 * EDGE]) },
-            { scale: perLevel([1, 0.95]) },
+            { translateY: perLevel([0, EDGE]) },
+            { scaleX: perLevel([1, 0.95]) },
           ],
         },
       ]}

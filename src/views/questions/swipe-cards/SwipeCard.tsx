@@ -7,15 +7,15 @@ import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { bodyText, pictureBackground, white } from '#/views/components/theme/palette';
 
-export const getCardSide = (size: number) => Math.min(Math.max(size, 190), 280);
+type Props = { card: Card; size?: number; maxHeight?: number };
 
-export function SwipeCard({ card, size = 200 }: { card: Card; size?: number }) {
+export function SwipeCard({ card, size = 200, maxHeight }: Props) {
   const t = useTranslation();
-  const side = getCardSide(size);
+  const side = Math.min(Math.max(size, 190), 280);
   const url = card.contentType === 'image' ? selectQuestionImage(card) : undefined;
 
   return (
-    <View style={[styles.card, { width: side, height: side }]}>
+    <View style={[styles.card, { width: side, height: side, maxHeight }]}>
       {url ? (
         <CachedImage
           url={url}

@@ -12,6 +12,7 @@ import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { veil60, white } from '#/views/components/theme/palette';
 import { PopupNotification } from '#/views/components/toasts/PopupNotification';
+import { BAND_HEIGHT } from '../bottom-bar/barSizes';
 
 const HandIcon = lineIcon(Pointer);
 
@@ -27,7 +28,11 @@ export function SwipeCardsTutorial({ design }: { design: Design }) {
   const color = design.mainColor;
 
   return (
-    <PopupNotification close={dismiss} backgroundColor={white} style={styles.banner}>
+    <PopupNotification
+      close={dismiss}
+      backgroundColor={white}
+      style={{ ...styles.banner, bottom: Math.max(height * 0.1, BAND_HEIGHT) }}
+    >
       <Touchable activeOpacity={0.9} onPress={dismiss} style={styles.content}>
         <Text style={[styles.text, styles.title, { color }]}>
           {t('global-user:lesson.chapter.quizz.swipecards.tutorial.howToUse')}

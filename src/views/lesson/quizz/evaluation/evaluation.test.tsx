@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { POINTS_SUCCESS_LESSON } from '#/models/activities/points';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { openLesson, press, wait } from '#test/openLesson';
@@ -40,7 +41,7 @@ test('answers are changed at will, and paid once, when the end is confirmed', ()
   expect(screen.getByText(/double-check/)).toBeOnTheScreen();
   expect([isEnded(), points()]).toEqual([false, 0]);
   press('Confirm');
-  expect([isEnded(), points()]).toEqual([true, 20]);
+  expect([isEnded(), points()]).toEqual([true, 20 + POINTS_SUCCESS_LESSON]);
 });
 
 test.each([
@@ -53,5 +54,5 @@ test.each([
   expect(screen.getByText(/has expired/)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /Cancel|Dismiss/ })).toBeNull();
   press('Validate');
-  expect([isEnded(), points()]).toEqual([true, 10]);
+  expect([isEnded(), points()]).toEqual([true, 10 + POINTS_SUCCESS_LESSON]);
 });
