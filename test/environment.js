@@ -1,4 +1,10 @@
+const v8 = require('node:v8');
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+
+// Node's `fetch` parses with WebAssembly. A process cannot exit while that is being optimised in the background,
+// which takes longer than Jest waits for a worker.
+v8.setFlagsFromString('--no-wasm-dynamic-tiering');
+v8.setFlagsFromString('--no-wasm-tier-up');
 
 module.exports = class extends ReactNativeEnvironment {
   timers = [];
