@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
-import { type GestureResponderEvent, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { OWN_GESTURES } from '#/views/components/gestures/dragStyles';
+import { useSlider } from '#/views/components/gestures/useSlider';
 import { formatTime } from './formatTime';
 
 type Props = {
@@ -25,67 +26,22 @@ const HEIGHT = 24;
 
 /** A position in a sound or a video: to drag, to tap, or to move by the arrow keys and a screen reader. */
 export function SeekSlider(props: Props) {
-  const { value, max, step, length, color, thumbSize, disabled, onChange, onChangeFinish } = props;
+  const { value, max, length, color, thumbSize } = props;
   const { pressedThumbSize = thumbSize, touchHeight = 38 } = props;
   const t = useTranslation();
-  const [isPressed, setIsPressed] = useState(false);
-  const drag = useRef({ left: 0, value: 0 });
+  const { sliderProps, isPressed } = useSlider({ ...props, keyStep: KEY_STEP_MS });
 
-  const bounded = (wanted: number) => Math.min(Math.max(wanted, 0), max);
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    const share = (nativeEvent.pageX - drag.current.left) / length;
-    drag.current.value = bounded(Math.round((share * max) / step) * step);
-    onChange(drag.current.value);
-  };
-  const grab = (event: GestureResponderEvent) => {
-    drag.current.left = event.nativeEvent.pageX - event.nativeEvent.locationX;
-    setIsPressed(true);
-    follow(event);
-    // Keeps a native pager around the slider from taking the drag.
-    return true;
-  };
-  const letGo = () => {
-    setIsPressed(false);
-    onChangeFinish(drag.current.value);
-  };
-  const jumpTo = (wanted: number) => {
-    if (disabled) return;
-    onChange(bounded(wanted));
-    onChangeFinish(bounded(wanted));
-  };
-
-  const back = value - KEY_STEP_MS;
-  const forward = value + KEY_STEP_MS;
-  const onKeyDown = (event: { key: string; preventDefault(): void }) => {
-    const targets = { ArrowLeft: back, ArrowDown: back, ArrowRight: forward, ArrowUp: forward, Home: 0, End: max };
-    const [, target] = Object.entries(targets).find(([key]) => key === event.key) ?? [];
-    if (target === undefined) return;
-    event.preventDefault();
-    jumpTo(target);
-  };
-
-  const played = max > 0 ? (bounded(value) / max) * length : 0;
+  const position = Math.min(Math.max(value, 0), max);
+  const played = max > 0 ? (position / max) * length : 0;
   const size = isPressed ? pressedThumbSize : thumbSize;
   return (
     <View
-      accessible
-      role="slider"
-      tabIndex={0}
+      {...sliderProps}
       aria-label={t('global-user:accessibilityLabel.media.position')}
-      aria-disabled={disabled}
       aria-valuemin={0}
       aria-valuemax={Math.round(max / 1000)}
-      aria-valuenow={Math.round(bounded(value) / 1000)}
+      aria-valuenow={Math.round(position / 1000)}
       aria-valuetext={`${formatTime(value)} / ${formatTime(max)}`}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => jumpTo(nativeEvent.actionName === 'increment' ? forward : back)}
-      {...(Platform.OS === 'web' && { onKeyDown })}
-      onStartShouldSetResponder={() => !disabled}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={grab}
-      onResponderMove={follow}
-      onResponderRelease={letGo}
-      onResponderTerminate={letGo}
       hitSlop={{ top: (touchHeight - HEIGHT) / 2, bottom: (touchHeight - HEIGHT) / 2 }}
       style={[styles.slider, OWN_GESTURES, { width: length }, props.style]}
     >
@@ -96,10 +52,6 @@ export function SeekSlider(props: Props) {
     </View>
   );
 }
-
-const OWN_GESTURES: object | undefined = Platform.select({
-  web: { touchAction: 'none', userSelect: 'none', cursor: 'pointer' },
-});
 
 const styles = StyleSheet.create({
   slider: { height: HEIGHT, justifyContent: 'center' },
