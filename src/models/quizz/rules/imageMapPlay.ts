@@ -45,7 +45,9 @@ export function restoreMarks({ question, isNeutral }: ImageMapRules, answer: May
       .map(pinOn),
   );
   const missed = createErrorPointsFromAnswer(answer).flatMap(({ value, position }) =>
-    position ? { value, position: { top: Math.min(position.top, size), left: Math.min(position.left, size) } } : [],
+    position
+      ? { value, position: { ...position, top: Math.min(position.top, size), left: Math.min(position.left, size) } }
+      : [],
   );
   return {
     size,

@@ -73,7 +73,7 @@ export function ImageMapSuccessPin({
         )}
       </Animated.View>
       {!!name && showsName && (
-        <ImageMapPointLabel text={name} place={place} size={size} onHide={() => setShowsName(false)} />
+        <ImageMapPointLabel isOver text={name} place={place} size={size} onHide={() => setShowsName(false)} />
       )}
     </>
   );

@@ -28,7 +28,7 @@ const FLIGHT = 420;
 export function CardStack({ cards, thrown, size, onThrow }: Props) {
   const t = useTranslation();
   const { height, onLayout } = useLayout();
-  const maxHeight = height ? Math.max(height - STACK_SIZE * EDGE, MIN_HEIGHT) : undefined;
+  const maxHeight = height ? Math.max(height - (2 * STACK_SIZE - 1) * EDGE, MIN_HEIGHT) : undefined;
 
   return (
     <View aria-live="polite" onLayout={onLayout} style={styles.area}>
