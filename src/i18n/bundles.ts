@@ -35,6 +35,7 @@ import TRANSLATION_BUNDLE_PL from './pl';
 import TRANSLATION_BUNDLE_PT from './pt';
 import TRANSLATION_BUNDLE_PT_BR from './pt-br';
 import TRANSLATION_BUNDLE_RO from './ro';
+import TRANSLATION_BUNDLE_RU from './ru';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
 export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
@@ -53,6 +54,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   'pt-br': TRANSLATION_BUNDLE_PT_BR,
   'pt-BR': TRANSLATION_BUNDLE_PT_BR,
   ro: TRANSLATION_BUNDLE_RO,
+  ru: TRANSLATION_BUNDLE_RU,
 };
 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
