@@ -24,6 +24,7 @@ import { mountBattles } from './resources/progress/battles';
 import { mountRevisions } from './resources/progress/revisions';
 import { mountScores } from './resources/progress/scores';
 import { mountShares } from './resources/shares';
+import { mountManager } from './resources/team/manager';
 import { mountTerms } from './resources/terms';
 import { mountTips } from './resources/tips';
 import { mountWidgets } from './resources/widgets';
@@ -40,6 +41,7 @@ export function mountResources(platform: Platform) {
   mountNotifications(platform);
   mountProfiles(platform);
   mountTimeSpent(platform);
+  mountManager(platform);
   mountLessons(platform);
   mountLessonFeedback(platform);
   mountAuthors(platform);

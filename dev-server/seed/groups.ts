@@ -3,6 +3,7 @@ import type { UserGroup } from '#/models/user/userGroup';
 import { byId, type Database, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
+import { SALES_FORM } from './salesForm';
 import { DEMO_USER_ID, type Person, SEEDED_USER_IDS, userIdOf } from './users';
 
 export const GROUP_IDS = {
@@ -22,6 +23,7 @@ export const groups = table(() =>
       {
         ...seedGroup(GROUP_IDS.sales, 'Sales team', idsOf('camille', 'hugo', 'ines', 'liam', 'margaux')),
         ...COMMUNITY,
+        userCreationConfig: { fields: SALES_FORM, maxNumberUsers: 8 },
       },
       {
         ...seedGroup(GROUP_IDS.customerCare, 'Customer champions', idsOf('camille', 'priya', 'lea', 'sofia', 'amara')),
@@ -38,6 +40,7 @@ export const groupManagers = table(
   () =>
     new Map<Id, readonly Id[]>([
       [GROUP_IDS.sales, [DEMO_USER_ID]],
+      [GROUP_IDS.customerCare, [DEMO_USER_ID]],
       [GROUP_IDS.operations, idsOf('omar')],
     ]),
 );

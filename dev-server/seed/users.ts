@@ -72,7 +72,7 @@ function seedUser(person: Person, index: number): UserProfile {
     points,
     state: 'enable',
     date: daysAgo(400 - index * 24),
-    lastConnexionDate: daysAgo(index % 6),
+    lastConnexionDate: person === 'margaux' ? undefined : daysAgo(person === 'liam' ? 47 : index % 6),
     isAccountSecured: true,
     acceptedTosVersions: [{ _ownerMemberId: OWNER_MEMBER_ID, version: TOS_VERSION }],
     avatars: [{ _ownerMemberId: OWNER_MEMBER_ID, lastPoints: points }],

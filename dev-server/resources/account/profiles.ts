@@ -2,9 +2,10 @@ import type { ProfileRanking, ProfileStats } from '#/models/profile/profilePage'
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import type { Database } from '../../kit/database';
-import { orNotFound } from '../../kit/HttpError';
+import { HttpError, orNotFound } from '../../kit/HttpError';
 import type { Platform } from '../../kit/platform';
 import { badgesOf } from '../../seed/badges';
+import { groupsOf } from '../../seed/groups';
 import { lessonActivities } from '../../seed/lessons';
 import { sessions } from '../../seed/sessions';
 import { tips } from '../../seed/tips';
@@ -17,7 +18,7 @@ export function mountProfiles({ api, db }: Platform) {
   /** A section of the page of `owner`, as `visitor` may see it. */
   const section = (suffix: string, answer: (owner: UserProfile, visitor: UserProfile) => unknown) =>
     api.get(`/v1/{scope}/profile/:id${suffix}`, ({ user, param }) =>
-      answer(param('id') === 'me' ? user : orNotFound(users(db).get(param('id'))), user),
+      answer(param('id') === 'me' ? user : findColleague(db, user._id, param('id')), user),
     );
 
   section('', (owner, visitor) => (owner._id === visitor._id ? owner : toPublicUser(owner)));
@@ -54,6 +55,14 @@ export function mountProfiles({ api, db }: Platform) {
       ]),
     };
   });
+}
+
+/** Only people who share a group see each other's pages. */
+function findColleague(db: Database, visitorId: Id, userId: Id) {
+  const user = orNotFound(users(db).get(userId));
+  const sharesGroup = groupsOf(db, visitorId).some(({ cached }) => cached?.userIds?.includes(userId));
+  if (!sharesGroup && userId !== visitorId) throw new HttpError(403, { message: 'No group in common' });
+  return user;
 }
 
 const lessonsBy = (db: Database, authorId: Id, readerId: Id) =>

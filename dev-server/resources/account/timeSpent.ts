@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { TimeSpentStats } from '#/models/user/timeSpent';
 import { HttpError } from '../../kit/HttpError';
 import type { Platform } from '../../kit/platform';
-import { activities } from '../../seed/activities';
 import { groupManagers, groupsOf } from '../../seed/groups';
+import { timeSpentBy } from '../../seed/timeSpent';
 
 const DATE_FORMAT = 'YYYY-MM-DD';
 const MAX_YEARS = 10;
@@ -20,8 +20,8 @@ export function mountTimeSpent({ api, db }: Platform) {
     if (!start.isBefore(end) || end.diff(start, 'year') > MAX_YEARS)
       throw new HttpError(400, { message: 'Bad period' });
 
-    const spent = [...activities(db).values()].filter(
-      ({ _userId, startDate }) => _userId === userId && !start.isAfter(startDate) && !end.isBefore(startDate),
+    const spent = timeSpentBy(db, userId).filter(
+      ({ startDate }) => !start.isAfter(startDate) && !end.isBefore(startDate),
     );
     const items = [];
     for (let step = start.startOf(groupBy); step.isBefore(end); step = step.add(1, groupBy)) {

@@ -523,6 +523,7 @@ export const general = {
     dismiss: 'Dismiss',
     chooseFromList: 'Choose from the list',
     textInputField: 'Text input field',
+    lessonResult: { ongoing: 'In progress', succeeded: 'Passed', failed: 'Failed', notStarted: 'Not started' },
     date: { day: 'Day', month: 'Month', year: 'Year' },
     media: {
       picture: 'Picture',

@@ -13,6 +13,12 @@ export function matchDisplayCondition(form: { displayConditions: readonly Displa
   );
 }
 
+/** The names of the required fields that show and have no value. */
+export const findMissingFields = (fields: readonly IFieldDefinition[], values: FormValues) =>
+  fields
+    .filter((field) => field.required && isFieldShown(field, values) && !isFilled(values[field.fieldDefinitionName]))
+    .map((field) => field.fieldDefinitionName);
+
 /** What satisfies a required field: the number 0 does; an emptied list and an unticked box don't. */
 export const isFilled = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value === 0 || Boolean(value));
 

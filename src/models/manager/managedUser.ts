@@ -25,7 +25,8 @@ export type ManagedGroupStats = {
   readonly groupStats?: { readonly started?: number; readonly completed?: number; readonly validatedRate?: number };
 };
 
-export type ManagedUserStats = { readonly stats?: readonly TrackStats[] };
+/** The two ids are the request's: the answer does not say whom it is about. */
+export type ManagedUserStats = { readonly groupId?: Id; readonly userId?: Id; readonly stats?: readonly TrackStats[] };
 
 export type TrackStats = {
   readonly _trackId: Id;

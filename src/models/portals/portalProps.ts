@@ -4,6 +4,8 @@ import type { IChallenge } from '#/models/challenge/challenge';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { Design } from '#/models/design/design';
 import type { FilterName, FilterValue } from '#/models/filters/filterKeys';
+import type { FormValues, IFieldDefinition } from '#/models/forms/fieldDefinition';
+import type { LessonStats, ManagedUser } from '#/models/manager/managedUser';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { Avatar } from '#/models/profile/avatar';
 import type { PointsHolder } from '#/models/profile/avatarLevels';
@@ -75,17 +77,23 @@ export type PortalProps = {
     userAvatar?: Avatar;
     userNextAvatar?: Avatar;
   };
-  'manager-groups-modal': Closable & { data: readonly object[]; selectedGroupId?: Id; onChoose(group: object): void };
-  'manager-user-lessons-modal': Closable & { data: object };
-  'team-user-fields-modal': Closable & {
+  'manager-groups-modal': Closable & {
+    data: readonly (ChooserEntry & { readonly isSelected: boolean })[];
+    onChoose: (group: ChooserEntry) => void;
+  };
+  'manager-user-lessons-modal': Closable & { data: readonly LessonStats[] };
+  'team-user-fields-modal': Partial<Closable> & {
     groupId: Id;
-    fields: readonly object[];
-    onSubmit(values: object): void;
-    user?: object;
-    initialValues?: object;
+    fields: readonly IFieldDefinition[];
+    /** The user has been saved. */
+    onSubmit?: (values: FormValues) => void;
+    /** The user to edit. Without one, the form creates a user. */
+    user?: ManagedUser;
+    initialValues?: FormValues;
+    /** With it, the user may be unsubscribed from the form. */
     onUserDeleted?: () => void;
   };
-  'team-user-delete-modal': Closable & { user: object; onConfirm: () => void };
+  'team-user-delete-modal': Closable & { user: ManagedUser; onConfirm: () => void };
 
   // Nothing is drawn for these two.
   'avatar-evolution': NoProps;

@@ -45,4 +45,4 @@ export const getProfileUserTimeSpentStartTime = (state: RootState) =>
 export const getProfileUserTimeSpentEndTime = (state: RootState) =>
   toMilliseconds(getProfileUserTimeSpentStats(state).endDate);
 
-const toMilliseconds = (date: DateValue | undefined) => (date ? dayjs(date).valueOf() : undefined);
+export const toMilliseconds = (date: DateValue | undefined) => (date ? dayjs(date).valueOf() : undefined);

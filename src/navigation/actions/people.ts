@@ -41,7 +41,7 @@ export const goToUserProfileCategoriesProgressionPage =
 export const goToTeamManagement =
   (params?: { groupId?: Id }): Thunk =>
   () =>
-    navigate('TeamManagement', params);
+    navigate('TeamManagement', { screen: 'TeamManagementHome', params });
 
 export const goToTeamUserStats =
   ({ groupId, userId }: { groupId: Id; userId: Id }): Thunk =>

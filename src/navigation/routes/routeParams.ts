@@ -25,7 +25,7 @@ export type MainStackParams = {
   Settings: undefined;
   Rankings: Nested<RankingsTabsParams> | undefined;
   BattleList: Nested<BattleListTabsParams> | undefined;
-  TeamManagement: ({ groupId?: Id } & Nested<TeamManagementStackParams>) | undefined;
+  TeamManagement: Nested<TeamManagementStackParams> | undefined;
   AuthorList: undefined;
   Scanner: undefined;
   UserProfile: UserProfileParams | undefined;
@@ -90,7 +90,7 @@ export type MemorizeStackParams = WithoutParams<'MemorizeStart' | 'MemorizeFollo
 export type TeamManagementStackParams = {
   TeamManagementHome: { groupId?: Id } | undefined;
   TeamManagementUserStats: { groupId: Id; userId: Id };
-  TeamManagementRegistrations: { groupId: Id };
+  TeamManagementRegistrations: { groupId?: Id } | undefined;
 };
 
 export type TipsEditParams = { tipsCid: string; tipsType?: string; sourcePage?: string };

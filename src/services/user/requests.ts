@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { DateValue } from '#/models/helpers/dates';
-import { isRecord, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
+import {isNumber, isRecord, isText, listOf, optional, orLeftOut, recordWith} from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { getGroupByQueryParams, type TimeSpentGrouping, type TimeSpentStats } from '#/models/user/timeSpent';
 import type { UserProfile } from '#/models/user/userProfile';
@@ -54,7 +54,13 @@ export const fetchUserTimeSpentStatsUrl = ({ userId, groupBy, ...period }: TimeS
     scope: 'user',
     path: path`/user-stats/time-spent/${userId}`,
     query: { groupBy: groupBy ?? getGroupByQueryParams(period.startDate, period.endDate), ...toIsoPeriod(period) },
-    accepts: isRecord,
+    accepts: recordWith({
+      averageDuration: orLeftOut(isNumber),
+      totalDuration: orLeftOut(isNumber),
+      groupBy: orLeftOut((value) => value === 'days' || value === 'weeks' || value === 'months'),
+      dateFormat: orLeftOut(isText),
+      items: orLeftOut(listOf(recordWith({ date: isText, duration: isNumber }))),
+    }),
   });
 
 export const toIsoPeriod = ({ startDate, endDate }: TimeSpentQuery) => ({

@@ -44,7 +44,7 @@ type Action =
   | RequestActions<typeof Types.FETCH_MANAGED_USER_GROUPS, readonly UserGroup[]>
   | RequestActions<typeof Types.FETCH_MANAGED_USERS, readonly { _groupId: Id; userList?: readonly ManagedUser[] }[]>
   | RequestActions<typeof Types.FETCH_MANAGED_USERS_GLOBAL_STATS, readonly ManagedGroupStats[]>
-  | RequestActions<typeof Types.FETCH_MANAGED_USER_STATS, ManagedUserStats>
+  | RequestActions<typeof Types.FETCH_MANAGED_USER_STATS, ManagedUserStats, { groupId: Id; userId: Id }>
   | RequestActions<typeof Types.FETCH_MANAGED_USER_TIME_SPENT_STATS, TimeSpentStats, Period & { userId: Id }>
   | RequestActions<typeof Types.FETCH_MANAGED_USERS_SESSIONS, readonly LessonSession[]>
   | RequestActions<typeof Types.DEACTIVATE_MANAGED_USER, unknown, { userId: Id }>
@@ -98,7 +98,7 @@ function reduceRecords(state: ManagerState, action: Action): ManagerState {
     case resolve(Types.FETCH_MANAGED_USERS_GLOBAL_STATS):
       return { ...state, globalStats: indexBy(action.payload, '_groupId') };
     case resolve(Types.FETCH_MANAGED_USER_STATS):
-      return { ...state, userStats: action.payload };
+      return { ...state, userStats: { ...action.payload, ...action.originalData } };
     case resolve(Types.FETCH_MANAGED_USERS_SESSIONS):
       return { ...state, managedUsersSessions: indexBy(action.payload, '_id') };
     case resolve(Types.FETCH_MANAGED_USER_TIME_SPENT_STATS): {

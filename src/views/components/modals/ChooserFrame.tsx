@@ -14,6 +14,8 @@ type Props<Entry> = {
   keyOf: (entry: Entry) => string | undefined;
   nameOf: (entry: Entry) => string | undefined;
   renderRow: (entry: Entry, index: number, close: ModalTransition['close']) => ReactElement;
+  /** Stands above the search box and the list. */
+  renderHeader?: (dismiss: () => void) => ReactElement;
   maxWidth: number;
   contentStyle?: StyleProp<ViewStyle>;
   onClose: () => void;
@@ -28,6 +30,7 @@ export function ChooserFrame<Entry>({
   keyOf,
   nameOf,
   renderRow,
+  renderHeader,
   maxWidth,
   contentStyle,
   onClose,
@@ -46,6 +49,7 @@ export function ChooserFrame<Entry>({
     <ModalLayer label={label} onBack={dismiss} style={styles.layer}>
       <Backdrop opacity={opacity} onPress={dismiss} />
       <Animated.View style={[styles.card, { maxWidth, opacity, transform: [{ translateY }] }]}>
+        {renderHeader?.(dismiss)}
         {isSearchable && (
           <SearchInput
             value={searchText}

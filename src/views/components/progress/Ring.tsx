@@ -9,11 +9,12 @@ type Props = {
   fill: number;
   color: string;
   trackColor: string;
+  hasRoundEnds?: boolean;
   children?: ReactNode;
 };
 
 /** A ring of progress around its children. */
-export function Ring({ size, thickness, fill, color, trackColor, children }: Props) {
+export function Ring({ size, thickness, fill, color, trackColor, hasRoundEnds, children }: Props) {
   const circle = { cx: size / 2, cy: size / 2, r: (size - thickness) / 2, strokeWidth: thickness, fill: 'none' };
   const length = 2 * Math.PI * circle.r;
   const filled = (length * Math.min(Math.max(fill || 0, 0), 100)) / 100;
@@ -23,7 +24,12 @@ export function Ring({ size, thickness, fill, color, trackColor, children }: Pro
       <View aria-hidden style={styles.ring}>
         <Svg width={size} height={size}>
           <Circle {...circle} stroke={trackColor} />
-          <Circle {...circle} stroke={color} strokeDasharray={`${filled} ${length}`} />
+          <Circle
+            {...circle}
+            stroke={color}
+            strokeLinecap={hasRoundEnds ? 'round' : 'butt'}
+            strokeDasharray={`${filled} ${length}`}
+          />
         </Svg>
       </View>
     </View>
