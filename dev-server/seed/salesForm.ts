@@ -45,4 +45,3 @@ export const SALES_FORM: readonly IFieldDefinition[] = [
   },
   { fieldDefinitionName: 'experience', type: 'number', label: 'years of experience', description: 'in any shop' },
 ];
-

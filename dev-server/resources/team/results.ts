@@ -1,7 +1,7 @@
 import { sumBy } from '#/models/helpers/numbers';
 import type { Lesson } from '#/models/lessons/lesson';
-import type { LessonStats, ManagedGroupStats, ManagedUser, TrackStats } from '#/models/manager/managedUser';
 import { getQuestions } from '#/models/lessons/lessonQuestions';
+import type { LessonStats, ManagedGroupStats, ManagedUser, TrackStats } from '#/models/manager/managedUser';
 import { isAnswerValid } from '#/models/quizz/rules/answerChecks';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
@@ -81,7 +81,12 @@ function lessonStatsOf(lesson: Lesson, attempts: readonly StoredAttempt[]): Less
 
 function successRateOf(lesson: Lesson, { answers = [] }: StoredAttempt) {
   const questions = getQuestions(lesson);
-  const right = answers.filter((answer) => isAnswerValid(questions.find(({ _id }) => _id === answer._questionId), answer));
+  const right = answers.filter((answer) =>
+    isAnswerValid(
+      questions.find(({ _id }) => _id === answer._questionId),
+      answer,
+    ),
+  );
   return answers.length > 0 ? (100 * right.length) / answers.length : 100;
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { DateValue } from '#/models/helpers/dates';
-import {isNumber, isRecord, isText, listOf, optional, orLeftOut, recordWith} from '#/models/helpers/shapes';
+import { isNumber, isRecord, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { getGroupByQueryParams, type TimeSpentGrouping, type TimeSpentStats } from '#/models/user/timeSpent';
 import type { UserProfile } from '#/models/user/userProfile';

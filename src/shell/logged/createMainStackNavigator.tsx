@@ -25,9 +25,9 @@ import { UserProfileLessonsRoot } from '#/views/profile/pages/UserProfileLessons
 import { UserProfileRoot } from '#/views/profile/pages/UserProfileRoot';
 import { UserProfileTipsRoot } from '#/views/profile/pages/UserProfileTipsRoot';
 import { Settings } from '#/views/profile/settings/Settings';
-import { TeamManagerStackNavigator } from '#/views/team/TeamManagerStackNavigator';
 import { LiveSessionCreation } from '#/views/sessions/LiveSessionCreation';
 import { LiveTabNavigator } from '#/views/sessions/LiveTabNavigator';
+import { TeamManagerStackNavigator } from '#/views/team/TeamManagerStackNavigator';
 import { TipsViewTabNavigator } from '#/views/tips/TipsViewTabNavigator';
 import { ViewTipPage } from '#/views/tips/ViewTipPage';
 import { ViewTipsCategory } from '#/views/tips/ViewTipsCategory';

@@ -19,5 +19,8 @@ export function useUserForm(groupId: Id | undefined, user?: ManagedUser) {
     dispatch(goToTeamManagement({ groupId }));
   };
   const edition = user && { user, initialValues: user.extData ?? {}, onUserDeleted };
-  return () => dispatch(showPortal(PORTALS.TEAM_USER_FIELDS_MODAL, { groupId, fields, onSubmit: hide, onClose: hide, ...edition }));
+  return () =>
+    dispatch(
+      showPortal(PORTALS.TEAM_USER_FIELDS_MODAL, { groupId, fields, onSubmit: hide, onClose: hide, ...edition }),
+    );
 }

@@ -21,7 +21,11 @@ export function ManagerGroupsSelector({ selectedGroupId, onChoose }: Props) {
   const dispatch = useAppDispatch();
   const { mainColor } = useDesign();
   const groups = Object.values(useAppSelector(getManagedGroups));
-  const options = groups.map(({ _id, title = '' }) => ({ key: _id, label: title, isSelected: _id === selectedGroupId }));
+  const options = groups.map(({ _id, title = '' }) => ({
+    key: _id,
+    label: title,
+    isSelected: _id === selectedGroupId,
+  }));
   const selected = options.find(({ isSelected }) => isSelected);
   if (!selected || options.length < 2) return null;
 
@@ -57,5 +61,12 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   icon: { width: 25, height: 25 },
-  name: { flexShrink: 1, paddingHorizontal: 14, paddingVertical: 6, borderWidth: 1, borderRadius: 16, fontWeight: 'bold' },
+  name: {
+    flexShrink: 1,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 16,
+    fontWeight: 'bold',
+  },
 });

@@ -43,7 +43,10 @@ export function TeamManagerHome({ route }: TeamScreenProps<'TeamManagementHome'>
       />
       <DesktopLayout>
         <View style={[styles.page, isCard && desktopCardStyle]}>
-          <ManagerGroupsSelector selectedGroupId={groupId} onChoose={(chosen) => navigation.setParams({ groupId: chosen })} />
+          <ManagerGroupsSelector
+            selectedGroupId={groupId}
+            onChoose={(chosen) => navigation.setParams({ groupId: chosen })}
+          />
           {isLoading ? (
             <TeamLoader />
           ) : isMissing ? (

@@ -34,7 +34,13 @@ export function TeamSummaryStats({ globalStats, nbOfUsers, maxNbOfUsers }: Props
         data={completed}
         progress={started && completed ? (100 * completed) / started : 0}
       />
-      <CircularStat {...ring} legend={t('global-user:team.summary.success')} data={validatedRate} progress={validatedRate} isPercentage />
+      <CircularStat
+        {...ring}
+        legend={t('global-user:team.summary.success')}
+        data={validatedRate}
+        progress={validatedRate}
+        isPercentage
+      />
     </View>
   );
 }
@@ -54,7 +60,13 @@ type StatProps = {
 
 function CircularStat({ data, legend, progress = 0, isPercentage, size = 96, width = 8, ...colors }: StatProps) {
   return (
-    <SweepingRing size={size} thickness={width} fill={progress} color={colors.tintColor} trackColor={colors.backgroundColor ?? barTrack}>
+    <SweepingRing
+      size={size}
+      thickness={width}
+      fill={progress}
+      color={colors.tintColor}
+      trackColor={colors.backgroundColor ?? barTrack}
+    >
       {data ? (
         <View accessible style={{ maxWidth: size - 2 * width - 4 }}>
           <Text numberOfLines={1} style={styles.number}>
@@ -70,7 +82,14 @@ function CircularStat({ data, legend, progress = 0, isPercentage, size = 96, wid
 }
 
 const styles = StyleSheet.create({
-  rings: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', rowGap: 8, width: '100%', maxWidth: 500 },
+  rings: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    rowGap: 8,
+    width: '100%',
+    maxWidth: 500,
+  },
   number: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
   legend: { fontSize: 11, textAlign: 'center', color: darkGrey300 },
 });

@@ -89,7 +89,11 @@ function Figures({ user }: { user: ManagedUser }) {
   const lessons = user.nbCompletedLessons ?? 0;
   const time = formatDuration(user.timeSpent ?? 0, { smallest: 'm', labels: 'Standard' }, t);
   return (
-    <View role="img" aria-label={`${lessons} ${t('global-user:team.users.completedLessons')}, ${time}`} style={styles.figures}>
+    <View
+      role="img"
+      aria-label={`${lessons} ${t('global-user:team.users.completedLessons')}, ${time}`}
+      style={styles.figures}
+    >
       <CapsuleIcon fill={color} style={styles.icon} />
       <Text style={[styles.detail, styles.bold, { color }]}>{lessons}</Text>
       <View style={[styles.separator, { backgroundColor: color }]} />

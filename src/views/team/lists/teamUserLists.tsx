@@ -53,7 +53,8 @@ type ListProps = Props & { users: readonly ManagedUser[]; isRanked?: boolean; da
 function UserList({ users, selectedGroupId, isRanked, dated }: ListProps) {
   const t = useTranslation();
   const [now] = useState(Date.now);
-  if (!selectedGroupId || users.length === 0) return <NobodyListed title={t('global-user:team.summary.noUsersStats')} />;
+  if (!selectedGroupId || users.length === 0)
+    return <NobodyListed title={t('global-user:team.summary.noUsersStats')} />;
   return (
     <UniversalFlatlist
       data={users}
@@ -63,7 +64,13 @@ function UserList({ users, selectedGroupId, isRanked, dated }: ListProps) {
       maxToRenderPerBatch={10}
       windowSize={5}
       renderItem={({ item, index }) => (
-        <TeamUserRow managedUser={item} selectedGroupId={selectedGroupId} rank={isRanked ? index + 1 : undefined} dated={dated} now={now} />
+        <TeamUserRow
+          managedUser={item}
+          selectedGroupId={selectedGroupId}
+          rank={isRanked ? index + 1 : undefined}
+          dated={dated}
+          now={now}
+        />
       )}
     />
   );

@@ -23,7 +23,11 @@ export function ManagerGroupsModal({ data, onChoose, onClose }: PortalProps['man
       onClose={onClose}
       renderHeader={(dismiss) => <ListTitle title={title} onClose={dismiss} />}
       renderRow={(option, _index, close) => (
-        <RippleTouchable {...toggleState(option.isSelected)} onPress={() => close(() => onChoose(option))} style={styles.row}>
+        <RippleTouchable
+          {...toggleState(option.isSelected)}
+          onPress={() => close(() => onChoose(option))}
+          style={styles.row}
+        >
           <Text style={styles.label}>{option.label}</Text>
           {option.isSelected && <CheckIcon fill={mainColor} style={styles.mark} />}
         </RippleTouchable>

@@ -29,12 +29,23 @@ export function ManagerUserLessonItem({ item, bottomBorder }: { item: LessonStat
   const { mainColor } = useDesign();
   const { started, completed, succeeded, maxSuccessRate: rate } = item;
   const isOngoing = started && !completed;
-  const marks = ([isOngoing && 'ongoing', started && succeeded && 'succeeded', completed && !succeeded && 'failed', !started && 'notStarted'] as const).filter((mark) => !!mark);
+  const marks = (
+    [
+      isOngoing && 'ongoing',
+      started && succeeded && 'succeeded',
+      completed && !succeeded && 'failed',
+      !started && 'notStarted',
+    ] as const
+  ).filter((mark) => !!mark);
 
   return (
     // Focusable, so that the keyboard can scroll a list without buttons.
     <View accessible tabIndex={0} style={styles.row}>
-      <CachedImage url={getLessonImage(item, 'mobile')} placeHolderImage={defaultLessonPicture} style={styles.picture} />
+      <CachedImage
+        url={getLessonImage(item, 'mobile')}
+        placeHolderImage={defaultLessonPicture}
+        style={styles.picture}
+      />
       <View style={[styles.body, bottomBorder && styles.bordered]}>
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>

@@ -49,7 +49,14 @@ export function TeamUserDeleteModal({ user, onClose, onConfirm }: PortalProps['t
       </View>
       <Text style={styles.description}>{t(`${TEXTS}.deactivate.description`)}</Text>
       <View style={styles.row}>
-        <RoundedButton look="quiet" size="medium" text={t('global-user:cancel')} disabled={isBusy} onPress={onClose} btnStyle={styles.button} />
+        <RoundedButton
+          look="quiet"
+          size="medium"
+          text={t('global-user:cancel')}
+          disabled={isBusy}
+          onPress={onClose}
+          btnStyle={styles.button}
+        />
         <RoundedButton
           size="medium"
           text={t(`${TEXTS}.deactivate.unsubscribe`)}

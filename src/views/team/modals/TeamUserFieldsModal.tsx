@@ -16,7 +16,7 @@ import type { FormRules, FormState } from '#/views/components/form/useForm';
 import { Backdrop } from '#/views/components/modals/Backdrop';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
-import { darkGrey300, dangerousRed500, divider, white } from '#/views/components/theme/palette';
+import { dangerousRed500, darkGrey300, divider, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { TeamUserModalHeader } from './TeamUserModalHeader';
 

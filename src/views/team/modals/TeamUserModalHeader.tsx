@@ -37,7 +37,14 @@ export function TeamUserModalHeader({ title, user, Icon, onClose }: Props) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingLeft: 16, paddingRight: 4 },
   badge: { zIndex: 1, padding: 4, borderRadius: 28, backgroundColor: white },
-  nobody: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: lightGrey200 },
+  nobody: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: lightGrey200,
+  },
   bar: {
     flex: 1,
     flexDirection: 'row',

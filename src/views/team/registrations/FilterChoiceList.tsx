@@ -23,7 +23,11 @@ function RegistrationsFilterCell({ item, selectedItemId, onPress }: Choosing & {
   const { mainColor, mainColorText } = useDesign();
   const isSelected = item.value === selectedItemId;
   return (
-    <Touchable {...toggleState(isSelected)} onPress={() => onPress(item.value)} style={[styles.cell, isSelected && { backgroundColor: mainColor }]}>
+    <Touchable
+      {...toggleState(isSelected)}
+      onPress={() => onPress(item.value)}
+      style={[styles.cell, isSelected && { backgroundColor: mainColor }]}
+    >
       <Text numberOfLines={1} style={[styles.label, isSelected && { color: mainColorText }]}>
         {item.label}
       </Text>

@@ -14,7 +14,10 @@ import type { FilterProps } from './registrationsProps';
 const FilterIcon = lineIcon(ListFilter);
 
 /** On a phone or a tablet: the list under a button, which opens the filters in a sheet. */
-export function Registrations({ children, ...sheet }: FilterProps & { nbOfRegistrations: number; children: ReactNode }) {
+export function Registrations({
+  children,
+  ...sheet
+}: FilterProps & { nbOfRegistrations: number; children: ReactNode }) {
   const t = useTranslation();
   const { mainColor, mainColorText } = useDesign();
   const [showsFilters, setShowsFilters] = useState(false);

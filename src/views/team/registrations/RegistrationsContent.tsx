@@ -25,7 +25,8 @@ export function RegistrationsContent({ sessionRegistrations, isSaving, onSave }:
     return <Text style={styles.none}>{t('global-user:lessonsSessions.managers.session.registrations.notFound')}</Text>;
   }
 
-  const toggle = (id: Id) => setExpandedIds(expandedIds.includes(id) ? expandedIds.filter((other) => other !== id) : [...expandedIds, id]);
+  const toggle = (id: Id) =>
+    setExpandedIds(expandedIds.includes(id) ? expandedIds.filter((other) => other !== id) : [...expandedIds, id]);
   // A decision made during a save would be shown, and then replaced by the server's copy.
   const decide = (decision: RegistrationDecision) => {
     if (managerId && !isSaving) dispatch(decideOnRegistration({ ...decision, managerId }));
@@ -46,7 +47,14 @@ export function RegistrationsContent({ sessionRegistrations, isSaving, onSave }:
           />
         )}
       />
-      <RoundedButton look="primary" size="large" text={t('global-user:save')} isLoading={isSaving} onPress={onSave} btnStyle={styles.save} />
+      <RoundedButton
+        look="primary"
+        size="large"
+        text={t('global-user:save')}
+        isLoading={isSaving}
+        onPress={onSave}
+        btnStyle={styles.save}
+      />
     </View>
   );
 }

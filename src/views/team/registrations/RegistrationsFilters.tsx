@@ -23,7 +23,13 @@ const RESET_COLOR = '#E7503B';
 type Props = FilterProps & { nbOfRegistrations: number; onClose: () => void };
 
 /** Every choice applies at once: "Apply" only closes the sheet. */
-export function RegistrationsFilters({ filters, onFiltersChange, nbOfRegistrations: count, onClose, ...choices }: Props) {
+export function RegistrationsFilters({
+  filters,
+  onFiltersChange,
+  nbOfRegistrations: count,
+  onClose,
+  ...choices
+}: Props) {
   const t = useTranslation();
   const { mainColor } = useDesign();
   const height = useAppSelector((state) => getWindowDimensions(state).height);
@@ -58,7 +64,13 @@ export function RegistrationsFilters({ filters, onFiltersChange, nbOfRegistratio
         );
       })}
       <View style={styles.buttons}>
-        <RoundedButton look="primary" size="large" text={t('global-user:applyFilters')} onPress={onClose} btnStyle={styles.button} />
+        <RoundedButton
+          look="primary"
+          size="large"
+          text={t('global-user:applyFilters')}
+          onPress={onClose}
+          btnStyle={styles.button}
+        />
         <RoundedButton
           size="large"
           text={t('global-user:resetFilters')}
@@ -104,7 +116,12 @@ function RegistrationsFiltersModal({ title, filterItems, selectedItemId, onSelec
             {title}
           </Text>
           <FilterChoiceList items={filterItems} selectedItemId={selectedItemId} onPress={choose} />
-          <RoundedButton size="medium" text={t('global-user:resetFilters')} textColor={RESET_COLOR} onPress={() => choose('')} />
+          <RoundedButton
+            size="medium"
+            text={t('global-user:resetFilters')}
+            textColor={RESET_COLOR}
+            onPress={() => choose('')}
+          />
         </View>
       </View>
     </ModalWindow>
@@ -127,5 +144,14 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  panel: { width: '100%', maxWidth: 480, height: '95%', maxHeight: 500, gap: 8, padding: 16, borderRadius: 12, backgroundColor: white },
+  panel: {
+    width: '100%',
+    maxWidth: 480,
+    height: '95%',
+    maxHeight: 500,
+    gap: 8,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: white,
+  },
 });

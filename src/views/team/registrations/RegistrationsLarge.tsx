@@ -11,12 +11,21 @@ import type { FilterProps } from './registrationsProps';
 const TEXTS = 'global-user:lessonsSessions.managers.session.filters';
 
 /** On a desktop: the two filters stand beside the list. */
-export function RegistrationsLarge({ filters, onFiltersChange, children, ...choices }: FilterProps & { children: ReactNode }) {
+export function RegistrationsLarge({
+  filters,
+  onFiltersChange,
+  children,
+  ...choices
+}: FilterProps & { children: ReactNode }) {
   const t = useTranslation();
   const box = (key: RegistrationsFilterKey, title: string, items: readonly FilterChoice[]) => (
     <View role="group" aria-label={title} style={styles.box}>
       <Text style={styles.title}>{title}</Text>
-      <FilterChoiceList items={items} selectedItemId={filters[key]} onPress={(value) => onFiltersChange(toggleFilter(filters, key, value))} />
+      <FilterChoiceList
+        items={items}
+        selectedItemId={filters[key]}
+        onPress={(value) => onFiltersChange(toggleFilter(filters, key, value))}
+      />
     </View>
   );
   return (

@@ -13,7 +13,11 @@ import { getManagedUsersSessionsRegistrations } from '#/models/manager/registrat
 import { getFirstManagedGroupId, getGroupUsers } from '#/models/manager/selectors';
 import { getUserName } from '#/models/user/displayNames';
 import { getUserId } from '#/models/user/selectors';
-import { fetchManagedUsers, fetchManagedUsersSessions, updateManagedUserRegistrationsStatuses } from '#/services/manager/actions';
+import {
+  fetchManagedUsers,
+  fetchManagedUsersSessions,
+  updateManagedUserRegistrationsStatuses,
+} from '#/services/manager/actions';
 import { allOf } from '#/services/request/allOf';
 import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';

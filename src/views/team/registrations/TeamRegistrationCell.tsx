@@ -44,7 +44,9 @@ export function TeamRegistrationCell({ session, isExpanded, onToggle, onChangeSt
           <Arrow fill={mainColor} />
         </View>
         {start ? (
-          <Text style={styles.text}>{t(`${TEXTS}.startDate`, { date: start.format('DD MMMM YYYY'), time: start.format('LT') })}</Text>
+          <Text style={styles.text}>
+            {t(`${TEXTS}.startDate`, { date: start.format('DD MMMM YYYY'), time: start.format('LT') })}
+          </Text>
         ) : null}
         <View style={styles.row}>
           <UserIcon fill={darkGrey400} style={styles.icon} />

@@ -5,7 +5,11 @@ import type { ManagedUser } from '#/models/manager/managedUser';
 import { isUserDeactivationWarningIgnored } from '#/models/manager/selectors';
 import type { Id } from '#/models/types';
 import { getUserName } from '#/models/user/displayNames';
-import { getDaysBeforeDeactivation, getDeactivationWarningColor, getUserDeactivationDate } from '#/models/user/userRules';
+import {
+  getDaysBeforeDeactivation,
+  getDeactivationWarningColor,
+  getUserDeactivationDate,
+} from '#/models/user/userRules';
 import { hideUserDeactivationWarning } from '#/services/manager/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';

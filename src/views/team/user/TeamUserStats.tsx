@@ -34,7 +34,10 @@ export function TeamUserStats({ route }: TeamScreenProps<'TeamManagementUserStat
   const user = useAppSelector((state) => getManagedUser(state, groupId, userId));
   const tracks = useAppSelector((state) => getManagedUserTracksStats(state, groupId, userId));
   const load = useLoad(`${groupId} ${userId}`, () =>
-    allOf(dispatch(fetchSingleManagedUser({ userGroupId: groupId, userId })), dispatch(fetchManagedUserStats(groupId, userId))),
+    allOf(
+      dispatch(fetchSingleManagedUser({ userGroupId: groupId, userId })),
+      dispatch(fetchManagedUserStats(groupId, userId)),
+    ),
   );
 
   const found = selectTracksStatsFromSearch(tracks, search);
@@ -55,7 +58,11 @@ export function TeamUserStats({ route }: TeamScreenProps<'TeamManagementUserStat
             <TeamUserTracksStats
               tracksStats={found}
               ListHeaderComponent={
-                <TeamUserStatsListHeader {...{ groupId, userId, user }} isSearching={Boolean(search)} hasTracks={found.length > 0} />
+                <TeamUserStatsListHeader
+                  {...{ groupId, userId, user }}
+                  isSearching={Boolean(search)}
+                  hasTracks={found.length > 0}
+                />
               }
               ListEmptyComponent={tracks ? noMatch : pending}
             />

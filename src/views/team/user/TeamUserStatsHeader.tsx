@@ -31,7 +31,7 @@ export function TeamUserStatsHeader({ title, placeholder, search, onSearch }: Pr
           placeholder={placeholder}
           value={search}
           onChange={onSearch}
-          onSubmitEditing={Keyboard.dismiss}
+          onSubmit={Keyboard.dismiss}
           style={styles.field}
         />
       ) : (

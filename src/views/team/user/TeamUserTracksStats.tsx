@@ -30,7 +30,8 @@ export function TeamUserTracksStats({ tracksStats, ...list }: Props) {
   const dispatch = useAppDispatch();
   const isLarge = useAppSelector(isLargeScreen);
   const onClose = () => dispatch(hidePortal(PORTALS.MANAGER_USER_LESSONS_MODAL));
-  const showLessons = (data: readonly LessonStats[]) => dispatch(showPortal(PORTALS.MANAGER_USER_LESSONS_MODAL, { data, onClose }));
+  const showLessons = (data: readonly LessonStats[]) =>
+    dispatch(showPortal(PORTALS.MANAGER_USER_LESSONS_MODAL, { data, onClose }));
   return (
     <UniversalFlatlist
       {...list}
@@ -77,7 +78,11 @@ function TeamUserTrackStatsCard({ trackStats: track, onPress }: CardProps) {
         />
       </View>
       {lessonStats?.length ? (
-        <Touchable accessibilityLabel={`${details}, ${trackTitle ?? ''}`} onPress={() => onPress(lessonStats)} style={styles.link}>
+        <Touchable
+          accessibilityLabel={`${details}, ${trackTitle ?? ''}`}
+          onPress={() => onPress(lessonStats)}
+          style={styles.link}
+        >
           <Text style={[styles.linkText, { color: mainColor }]}>{details}</Text>
           <PlusIcon fill={mainColor} style={styles.plus} />
         </Touchable>
