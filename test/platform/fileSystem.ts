@@ -48,6 +48,10 @@ export const fileSystem = {
     onProgress?.(1);
     return { status: answer.status, headers: Object.fromEntries(answer.headers) };
   },
+  async upload(path, url, headers) {
+    if (filesAt(path).length === 0) throw new Error(`Cannot read ${path}`);
+    return fetch(url, { method: 'PUT', headers, body: path });
+  },
   async unzip(path, folder, nameCharset) {
     const archive = archives.get(getFilePathWithoutPrefix(path));
     if (!archive || archive.nameCharset !== nameCharset) throw new Error(`Cannot unpack ${path}`);

@@ -524,6 +524,7 @@ export const general = {
     chooseFromList: 'Choose from the list',
     textInputField: 'Text input field',
     lessonResult: { ongoing: 'In progress', succeeded: 'Passed', failed: 'Failed', notStarted: 'Not started' },
+    badgeNotWon: '{{name}}, not won yet',
     date: { day: 'Day', month: 'Month', year: 'Year' },
     media: {
       picture: 'Picture',

@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { createDownloadResumable, downloadAsync, FileSystemSessionType } from 'expo-file-system/legacy';
+import { createDownloadResumable, downloadAsync, FileSystemSessionType, uploadAsync } from 'expo-file-system/legacy';
 import { subscribe, unzip } from 'react-native-zip-archive';
 import { getFilePathWithoutPrefix, getFilePathWithPrefix } from './filePaths';
 import type { FileSystemService } from './fileSystem';
@@ -16,6 +16,8 @@ export const fileSystem = {
       .list()
       .map((entry) => ({ name: entry.name, isFolder: entry instanceof Directory })),
   download,
+  upload: (path, url, headers) =>
+    uploadAsync(url, getFilePathWithPrefix(path), { httpMethod: 'PUT', headers, sessionType: FileSystemSessionType.BACKGROUND }),
   async unzip(archive, folder, nameCharset, onProgress) {
     const listening = subscribe(({ progress }) => onProgress?.(progress));
     await unzip(toDiskPath(archive), toDiskPath(folder), nameCharset).finally(() => listening.remove());

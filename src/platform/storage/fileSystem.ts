@@ -18,6 +18,8 @@ export type FileSystemService = {
    * Fails when no whole answer comes.
    */
   download(url: string, path: string, onProgress?: (fraction: number) => void): Promise<DownloadAnswer | undefined>;
+  /** Sends the file by PUT, also once the app has been left. Fails only when no answer comes. */
+  upload(path: string, url: string, headers: Record<string, string>): Promise<{ readonly status: number }>;
   /** Never writes outside `folder`: an entry that leads out of it fails the archive, and links are left out. */
   unzip(archive: string, folder: string, nameCharset?: 'CP437', onProgress?: (fraction: number) => void): Promise<void>;
 };

@@ -103,6 +103,7 @@ export const passwordAccent = '#f4b02c';
 export const white = 'white';
 export const black = 'black';
 export const pageBackground = '#eff3f4';
+export const profileBackground = '#f9f9f9';
 export const pictureBackground = '#f3f3f3';
 export const hoverBackground = '#f4f4f4';
 export const loginButtonBackground = '#f2f2f2';
