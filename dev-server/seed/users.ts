@@ -69,6 +69,7 @@ function seedUser(person: Person, index: number): UserProfile {
     firstName: firstname,
     lastName: lastname,
     userName: `${firstname} ${lastname}`,
+    alias: `${firstname} ${lastname}`,
     points,
     state: 'enable',
     date: daysAgo(400 - index * 24),

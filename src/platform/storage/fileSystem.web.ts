@@ -11,5 +11,6 @@ export const fileSystem = {
   move: refuse,
   list: refuse,
   download: refuse,
+  upload: refuse,
   unzip: refuse,
 } satisfies FileSystemService;

@@ -1,8 +1,8 @@
 import { defer, from, map, type Observable, switchMap } from 'rxjs';
 import { dataURLtoFile } from '#/models/helpers/dataURLtoFile';
+import { toCdnUrl } from '#/models/user/accountSettings';
 import type { PickedImage } from '#/platform/pictures/imagePicker';
 import { fileSystem } from '#/platform/storage/fileSystem';
-import { toCdnUrl } from '#/models/user/accountSettings';
 import { GET_UPLOAD_PROFILE_PICTURE } from '#/store/ActionTypes';
 import type { RequestThunk, Thunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';

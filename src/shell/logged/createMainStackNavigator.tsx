@@ -22,8 +22,8 @@ import { UserProfileBadgesRoot } from '#/views/profile/lists/UserProfileBadgesRo
 import { UserProfileCategoriesProgressionRoot } from '#/views/profile/lists/UserProfileCategoriesProgressionRoot';
 import { UserProfileCertificatesRoot } from '#/views/profile/lists/UserProfileCertificatesRoot';
 import { UserProfileLessonsRoot } from '#/views/profile/lists/UserProfileLessonsRoot';
-import { UserProfileRoot } from '#/views/profile/page/UserProfileRoot';
 import { UserProfileTipsRoot } from '#/views/profile/lists/UserProfileTipsRoot';
+import { UserProfileRoot } from '#/views/profile/page/UserProfileRoot';
 import { Settings } from '#/views/profile/settings/Settings';
 import { LiveSessionCreation } from '#/views/sessions/LiveSessionCreation';
 import { LiveTabNavigator } from '#/views/sessions/LiveTabNavigator';

@@ -18,7 +18,14 @@ type Props<Item> = GridLook & {
 const GAP = 10;
 
 /** Cards of one width, in rows of equal height. */
-export function CardGrid<Item>({ items, columns, keyOf, renderCard, useBasicView, contentContainerStyle }: Props<Item>) {
+export function CardGrid<Item>({
+  items,
+  columns,
+  keyOf,
+  renderCard,
+  useBasicView,
+  contentContainerStyle,
+}: Props<Item>) {
   if (items.length === 0) return null;
   return (
     <UniversalFlatlist

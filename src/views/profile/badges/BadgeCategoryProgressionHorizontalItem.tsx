@@ -14,7 +14,11 @@ import { SimpleCard } from '../SimpleCard';
 const BadgeIcon = lineIcon(Award, { strokeWidth: 1.25 });
 
 /** The level that a user has reached in one category, and the way to the next. */
-export function BadgeCategoryProgressionHorizontalItem({ categoryProgression: entry }: { categoryProgression: JoinedCategoryProgression }) {
+export function BadgeCategoryProgressionHorizontalItem({
+  categoryProgression: entry,
+}: {
+  categoryProgression: JoinedCategoryProgression;
+}) {
   const t = useTranslation();
   const design = useDesign();
   return (

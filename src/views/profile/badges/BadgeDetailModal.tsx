@@ -18,7 +18,15 @@ import { BadgeImage } from './BadgeImage';
 const CARD_WIDTH = 550;
 
 /** Fills a narrow screen, and is a card on a wider one. */
-export function BadgeDetailModal({ badge, isActive, onClose }: { badge: BadgeRule; isActive: boolean; onClose: () => void }) {
+export function BadgeDetailModal({
+  badge,
+  isActive,
+  onClose,
+}: {
+  badge: BadgeRule;
+  isActive: boolean;
+  onClose: () => void;
+}) {
   const t = useTranslation();
   const { mainColor, mainColorText: color } = useDesign();
   const insets = useSafeAreaInsets();
@@ -29,17 +37,24 @@ export function BadgeDetailModal({ badge, isActive, onClose }: { badge: BadgeRul
   return (
     <ModalWindow label={badge.name} animationType="slide" onBack={onClose}>
       <View style={styles.layer}>
-        <LinearGradient colors={[mainColor, brighten(mainColor)]} style={[styles.column, { width }, isCard && styles.card]}>
+        <LinearGradient
+          colors={[mainColor, brighten(mainColor)]}
+          style={[styles.column, { width }, isCard && styles.card]}
+        >
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
             <View style={[styles.texts, { marginTop: insets.top }]}>
-              <Text style={[styles.text, { color }]}>{t(isCertificationBadge(badge) ? 'global-user:certificate' : 'global-user:badge')}</Text>
+              <Text style={[styles.text, { color }]}>
+                {t(isCertificationBadge(badge) ? 'global-user:certificate' : 'global-user:badge')}
+              </Text>
               <Text role="heading" style={[styles.text, styles.name, { color }]}>
                 {badge.name}
               </Text>
               <Text style={[styles.text, { color }]}>{badge.description}</Text>
             </View>
             <View style={[styles.stage, { paddingBottom: 32 + insets.bottom }]}>
-              <View style={[styles.arc, { top: size / 2 - 5, width: 2 * width, height: 2 * width, borderRadius: width }]} />
+              <View
+                style={[styles.arc, { top: size / 2 - 5, width: 2 * width, height: 2 * width, borderRadius: width }]}
+              />
               <BadgeImage badge={badge} isActive={isActive} size={size} />
               <RoundedButton
                 size="large"

@@ -18,7 +18,9 @@ export function BadgeItem({ badge, isActive, disabled, style }: Props) {
   return (
     <>
       <Touchable
-        accessibilityLabel={isActive ? badge.name : t('global-user:accessibilityLabel.badgeNotWon', { name: badge.name })}
+        accessibilityLabel={
+          isActive ? badge.name : t('global-user:accessibilityLabel.badgeNotWon', { name: badge.name })
+        }
         disabled={disabled}
         onPress={() => setIsOpen(true)}
         style={[styles.tile, style]}

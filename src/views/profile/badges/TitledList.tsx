@@ -8,7 +8,15 @@ export type ListTitle = { title?: string; subtitle?: string; hideShowMore?: bool
 type Props = ListTitle & { count: number; maxNbrOfItems?: number; children: ReactNode };
 
 /** A title over the first items of a list, with a link that counts those that are left out. */
-export function TitledList({ title, subtitle, hideShowMore, onShowMorePress, count, maxNbrOfItems = count, children }: Props) {
+export function TitledList({
+  title,
+  subtitle,
+  hideShowMore,
+  onShowMorePress,
+  count,
+  maxNbrOfItems = count,
+  children,
+}: Props) {
   const { mainColor } = useDesign();
   const remaining = Math.max(0, count - maxNbrOfItems);
   return (

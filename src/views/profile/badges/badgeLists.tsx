@@ -50,13 +50,18 @@ function withTitle(List: typeof BadgeHorizontalList) {
   return function TitledBadges(props: Props & ListTitle) {
     const t = useTranslation();
     return (
-      <TitledList {...props} title={props.title ?? t('global-user:menu-bar.badge.title')} count={props.badgeRules.length}>
+      <TitledList
+        {...props}
+        title={props.title ?? t('global-user:menu-bar.badge.title')}
+        count={props.badgeRules.length}
+      >
         <List {...props} />
       </TitledList>
     );
   };
 }
 
-const isWon = (rule: BadgeRule, { badges, allBadgesAreActive }: Props) => allBadgesAreActive || isBadgeActive(badges, rule);
+const isWon = (rule: BadgeRule, { badges, allBadgesAreActive }: Props) =>
+  allBadgesAreActive || isBadgeActive(badges, rule);
 
 const styles = StyleSheet.create({ row: { gap: 10, padding: 3 }, tile: { width: 200 } });

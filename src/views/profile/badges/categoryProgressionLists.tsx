@@ -9,8 +9,12 @@ type Props = GridLook & { categoryProgressions: readonly JoinedCategoryProgressi
 export const BadgeCategoryProgressionVerticalList = (props: Props) => <Cards {...props} columns={1} />;
 export const BadgeCategoryProgressionVerticalRowList = (props: Props) => <Cards {...props} columns={2} />;
 
-export const BadgeCategoryProgressionVerticalListWithTitle = (props: Props & ListTitle) => <TitledCards {...props} columns={1} />;
-export const BadgeCategoryProgressionVerticalRowListWithTitle = (props: Props & ListTitle) => <TitledCards {...props} columns={2} />;
+export const BadgeCategoryProgressionVerticalListWithTitle = (props: Props & ListTitle) => (
+  <TitledCards {...props} columns={1} />
+);
+export const BadgeCategoryProgressionVerticalRowListWithTitle = (props: Props & ListTitle) => (
+  <TitledCards {...props} columns={2} />
+);
 
 function Cards({ categoryProgressions, maxNbrOfItems, ...grid }: Props & { columns: number }) {
   return (
@@ -26,7 +30,11 @@ function Cards({ categoryProgressions, maxNbrOfItems, ...grid }: Props & { colum
 function TitledCards(props: Props & ListTitle & { columns: number }) {
   const t = useTranslation();
   return (
-    <TitledList {...props} title={props.title ?? t('global-user:categoryProgression.title')} count={props.categoryProgressions.length}>
+    <TitledList
+      {...props}
+      title={props.title ?? t('global-user:categoryProgression.title')}
+      count={props.categoryProgressions.length}
+    >
       <Cards {...props} />
     </TitledList>
   );

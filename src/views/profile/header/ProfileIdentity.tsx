@@ -47,7 +47,9 @@ export function ProfileIdentity({ profileId, profile, isOwnUserProfile, isLoadin
       {isOwnUserProfile && canChangeAlias && <UserProfileEditableAlias alias={alias} />}
       {organisation ? <Text style={[styles.organisation, alignment]}>{organisation}</Text> : null}
       {lastConnection ? (
-        <Text style={[styles.lastConnection, alignment]}>{t('global-user:userProfile.lastConnection', { lastConnection })}</Text>
+        <Text style={[styles.lastConnection, alignment]}>
+          {t('global-user:userProfile.lastConnection', { lastConnection })}
+        </Text>
       ) : null}
       <UserProfileRankChip profileId={profileId} />
     </View>

@@ -15,7 +15,12 @@ export function ProfilePortrait({ profile, isOwnUserProfile, isLoading }: Profil
   const isEditable = useAppSelector(canUserChangeProfilePicture);
   return (
     <View style={styles.disc}>
-      <ProfileImageProgression profile={profile} size={136} isLoading={isLoading} canEditPicture={isOwnUserProfile && isEditable} />
+      <ProfileImageProgression
+        profile={profile}
+        size={136}
+        isLoading={isLoading}
+        canEditPicture={isOwnUserProfile && isEditable}
+      />
     </View>
   );
 }
@@ -32,7 +37,9 @@ function ProfileImageProgression({ profile, size, canEditPicture, isLoading }: P
       <SweepingRing size={size} thickness={4} fill={progress} color={mainColor} trackColor={darkGrey100}>
         <ProfilePicture profile={profile} size={size - 16} fallbackToAvatar />
       </SweepingRing>
-      {canEditPicture && <UserProfileEditPictureButton hasPicture={Boolean(getUserProfilePicture(profile))} style={styles.edit} />}
+      {canEditPicture && (
+        <UserProfileEditPictureButton hasPicture={Boolean(getUserProfilePicture(profile))} style={styles.edit} />
+      )}
     </View>
   );
 }

@@ -6,7 +6,10 @@ import { ProfilePortrait } from './ProfileImageProgression';
 
 const ARC_WIDTH = 125;
 
-export function UserProfileDesktopInformationBloc({ style, ...props }: ProfileProps & { style?: StyleProp<ViewStyle> }) {
+export function UserProfileDesktopInformationBloc({
+  style,
+  ...props
+}: ProfileProps & { style?: StyleProp<ViewStyle> }) {
   const { mainColor } = useDesign();
   return (
     <View style={[styles.row, style]}>
@@ -29,6 +32,14 @@ function UserProfileDesktopCircleBackground({ width, color }: { width: number; c
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 28, padding: 24, paddingLeft: 50 },
-  strip: { position: 'absolute', top: 0, bottom: 0, left: 0, alignItems: 'flex-end', justifyContent: 'center', overflow: 'hidden' },
+  strip: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
   identity: { flex: 1 },
 });

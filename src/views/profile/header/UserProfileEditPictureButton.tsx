@@ -17,7 +17,13 @@ const PICTURE_OPTIONS = { width: 800, height: 800, cropping: true };
 const PhotoIcon = lineIcon(Camera);
 const BusyIcon = ({ fill }: IconProps) => <CircleFadeSpinner size={20} color={fill} />;
 
-export function UserProfileEditPictureButton({ hasPicture, style }: { hasPicture: boolean; style?: StyleProp<ViewStyle> }) {
+export function UserProfileEditPictureButton({
+  hasPicture,
+  style,
+}: {
+  hasPicture: boolean;
+  style?: StyleProp<ViewStyle>;
+}) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const { mainColor, mainColorText } = useDesign();

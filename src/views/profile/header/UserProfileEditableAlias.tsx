@@ -9,7 +9,14 @@ import { useAppDispatch } from '#/store/hooks';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
 import { lineIcon } from '#/views/components/icons/icon';
 import { resetElevationStyle } from '#/views/components/theme/elevation';
-import { darkGrey300, darkGrey400, darkGrey500, neutral00, validationGreen500, white } from '#/views/components/theme/palette';
+import {
+  darkGrey300,
+  darkGrey400,
+  darkGrey500,
+  neutral00,
+  validationGreen500,
+  white,
+} from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 
 const SaveIcon = lineIcon(Check, { strokeWidth: 3 });

@@ -11,7 +11,12 @@ export function UserProfileMobileInformationBloc(props: ProfileProps) {
   const width = useAppSelector((state) => getWindowDimensions(state).width);
   return (
     <View style={styles.bloc}>
-      <UserProfileCircleBackground color={mainColor} width={width} height={Math.max(80, width / 8.1)} sizeRatio={2.15} />
+      <UserProfileCircleBackground
+        color={mainColor}
+        width={width}
+        height={Math.max(80, width / 8.1)}
+        sizeRatio={2.15}
+      />
       <ProfilePortrait {...props} />
       <ProfileIdentity {...props} isCentred style={styles.identity} />
     </View>

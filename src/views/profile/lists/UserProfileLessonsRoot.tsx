@@ -26,7 +26,9 @@ export function UserProfileLessonsRoot(props: ProfileListProps) {
 }
 
 function FilteredLessons({ profileId, title }: { profileId: Id; title: string }) {
-  const lessons = useAppSelector((state) => filterLessonsWithFilters(state, filterKey, getAvailableProfileLessons(state, profileId)));
+  const lessons = useAppSelector((state) =>
+    filterLessonsWithFilters(state, filterKey, getAvailableProfileLessons(state, profileId)),
+  );
   const tabletteMode = useAppSelector(isTabletteMode);
   const largeScreen = useAppSelector(isLargeScreen);
   const Page = useAppSelector(isDesktop) ? LessonListLarge : LessonListMobile;

@@ -25,7 +25,12 @@ export function UserProfileDesktopInner(props: ProfileLayoutProps) {
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <UserProfileDesktopInformationBloc {...props} style={styles.card} />
             <View style={styles.card}>
-              <UserProfileTabHeader isLarge selectedTab={props.selectedTab} onTabPress={props.onTabPress} tabStyle={styles.tab} />
+              <UserProfileTabHeader
+                isLarge
+                selectedTab={props.selectedTab}
+                onTabPress={props.onTabPress}
+                tabStyle={styles.tab}
+              />
               <SelectedTab {...props} isLarge style={styles.tabContent} />
             </View>
           </ScrollView>

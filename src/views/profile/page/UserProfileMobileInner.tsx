@@ -14,7 +14,11 @@ export function UserProfileMobileInner(props: ProfileLayoutProps) {
   return (
     <View style={styles.page}>
       {/* Flat and in the main colour, it runs on into the band beneath. */}
-      <HeaderBar showMenuButton={props.fromDrawer} invertedColors={haveAccessToUser} style={haveAccessToUser && resetElevationStyle()} />
+      <HeaderBar
+        showMenuButton={props.fromDrawer}
+        invertedColors={haveAccessToUser}
+        style={haveAccessToUser && resetElevationStyle()}
+      />
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {!haveAccessToUser ? (
           <UserProfileNoAccess style={styles.content} />

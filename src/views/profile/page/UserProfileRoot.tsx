@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { Thunk } from '#/store/types';
 import { merge, type Observable, share, timer } from 'rxjs';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { getOwnBadgesNotAknowledged } from '#/models/profile/badges';
@@ -10,6 +9,7 @@ import type { MainScreenProps } from '#/navigation/routes/routeParams';
 import { markBadgeAsRead } from '#/services/badges/actions';
 import * as profiles from '#/services/profiles/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import type { Thunk } from '#/store/types';
 import { useLoad } from '#/views/components/hooks/useLoad';
 import { useShowMenuButton } from '#/views/components/page/useShowMenuButton';
 import type { ProfileTab } from './profilePageProps';
@@ -34,10 +34,20 @@ const REFRESHES: readonly ((key: { profileId: Id }) => Thunk<Observable<unknown>
 export function UserProfileRoot({ route }: MainScreenProps<'UserProfile'>) {
   const profileId = useAppSelector((state) => getRightProfileId(state, route.params?.profileId ?? OWN_PROFILE_ID));
   const initialTab = Object.values(USER_PROFILE_TABS).find((tab) => tab === route.params?.initialTab);
-  return <UserProfileInner key={profileId} profileId={profileId} initialTab={initialTab} fromDrawer={useShowMenuButton()} />;
+  return (
+    <UserProfileInner key={profileId} profileId={profileId} initialTab={initialTab} fromDrawer={useShowMenuButton()} />
+  );
 }
 
-function UserProfileInner({ profileId, initialTab, fromDrawer }: { profileId: Id; initialTab?: ProfileTab; fromDrawer: boolean }) {
+function UserProfileInner({
+  profileId,
+  initialTab,
+  fromDrawer,
+}: {
+  profileId: Id;
+  initialTab?: ProfileTab;
+  fromDrawer: boolean;
+}) {
   const dispatch = useAppDispatch();
   const Layout = useAppSelector(isLargeScreen) ? UserProfileDesktopInner : UserProfileMobileInner;
   const profile = useAppSelector((state) => getProfileData(state, profileId));

@@ -24,7 +24,13 @@ export function UserProfileStatsList({ stats, isOwnStats: isOwn, isLarge }: Prop
   return (
     <View style={styles.section}>
       <SectionTitle title={t(sectionTitleKey('stats', isOwn))} barColor={mainColor} />
-      <CardGrid useBasicView items={cards} columns={isLarge ? 4 : 2} keyOf={({ statKey }) => statKey} renderCard={(card) => <Card {...card} />} />
+      <CardGrid
+        useBasicView
+        items={cards}
+        columns={isLarge ? 4 : 2}
+        keyOf={({ statKey }) => statKey}
+        renderCard={(card) => <Card {...card} />}
+      />
     </View>
   );
 }

@@ -21,7 +21,9 @@ type Props = ProfileLayoutProps & { isLarge?: boolean; style?: StyleProp<ViewSty
 /** What the store holds for a tab. Where a failure has left a gap in it, that is said underneath. */
 export function SelectedTab({ selectedTab, isLoading, onRetry, style, profileId, isOwnUserProfile, isLarge }: Props) {
   const { Tab, sections } = TABS[selectedTab];
-  const storedCount = useAppSelector((state) => sections.filter((section) => getProfile(state, profileId)?.[section]).length);
+  const storedCount = useAppSelector(
+    (state) => sections.filter((section) => getProfile(state, profileId)?.[section]).length,
+  );
   return (
     <View style={[styles.sections, { paddingHorizontal: isLarge ? 24 : 16 }, style]}>
       {isLoading && <UserProfileTabLoader tab={selectedTab} />}

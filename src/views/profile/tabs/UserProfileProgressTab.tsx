@@ -38,7 +38,9 @@ export function UserProfileProgressTab({ profileId, isOwnUserProfile: isOwn, isL
 
   const Shelf = isLarge ? BadgeHorizontalListWithTitle : BadgeVerticalRowListWithTitle;
   const shelf = { useBasicView: !isLarge, maxNbrOfItems: isLarge ? 6 : 4, allBadgesAreActive: !isOwn };
-  const Categories = isLarge ? BadgeCategoryProgressionVerticalRowListWithTitle : BadgeCategoryProgressionVerticalListWithTitle;
+  const Categories = isLarge
+    ? BadgeCategoryProgressionVerticalRowListWithTitle
+    : BadgeCategoryProgressionVerticalListWithTitle;
 
   return (
     <>

@@ -7,7 +7,10 @@ import { darkGrey200, darkGrey300, darkGrey500 } from '#/views/components/theme/
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { ProfileLayoutProps } from '../page/profilePageProps';
 
-type Props = Pick<ProfileLayoutProps, 'selectedTab' | 'onTabPress'> & { isLarge?: boolean; tabStyle?: StyleProp<ViewStyle> };
+type Props = Pick<ProfileLayoutProps, 'selectedTab' | 'onTabPress'> & {
+  isLarge?: boolean;
+  tabStyle?: StyleProp<ViewStyle>;
+};
 
 export function UserProfileTabHeader({ selectedTab, onTabPress, isLarge, tabStyle }: Props) {
   const t = useTranslation();

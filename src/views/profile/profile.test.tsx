@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { lastValueFrom } from 'rxjs';
+import { translate } from '#/i18n/translate';
+import { formatDuration } from '#/models/helpers/formatDuration';
+import { getAxisTop } from '#/models/user/timeSpentChart';
+import { setParams } from '#/navigation/navigationService';
+import { fetchConfig } from '#/services/config/actions';
+import { initI18n } from '#/services/language/initI18n';
+import { resetRefreshCacheKeys } from '#/services/request/throttles';
+import { changeProfileUserStatsFilters } from '#/services/user/actions';
+import { DEMO_USER_ID, userIdOf, users } from '#dev-server/seed/users';
+import { disk } from '#test/platform/fileSystem';
+import { devicePictures } from '#test/platform/imagePicker';
+import { renderScreen, toasts } from '#test/renderScreen';
+import { startSignedInApp } from '#test/testApp';
+import { UserProfileRoot } from './page/UserProfileRoot';
+import { UserProfileTimeSpentStats } from './time-spent/UserProfileTimeSpentStats';
+
+const PATIENCE = { timeout: 20_000 };
+const MINUTE = 60_000;
+
+async function start() {
+  const app = await startSignedInApp();
+  resetRefreshCacheKeys();
+  await lastValueFrom(initI18n());
+  await lastValueFrom(app.store.dispatch(fetchConfig()));
+  return app;
+}
+
+const see = (text: string | RegExp) => screen.findByText(text, {}, PATIENCE);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }, PATIENCE));
+
+it('refuses one profile, not the next, and keeps what came beside a failure', async () => {
+  const { server } = await start();
+  server.trouble.on(`${userIdOf('hugo')}/badges`, { status: 403 });
+  server.trouble.on(`${userIdOf('priya')}/tips`, { status: 500 });
+  server.trouble.on(`${userIdOf('priya')}/stats/progress`, { delayMs: 200 });
+  renderScreen('UserProfile', UserProfileRoot, { profileId: userIdOf('hugo') });
+  await see(/You don't have access/);
+
+  act(() => setParams({ profileId: userIdOf('priya') }));
+  await see('Priya Nair');
+  await see('2 260');
+  expect(screen.queryByText('Learning time spent')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Change my profile picture' })).toBeNull();
+});
+
+it("uploads a device's photo, and saves nothing when the storage refuses it", async () => {
+  const { server } = await start();
+  const savedPicture = () => users(server.db).get(DEMO_USER_ID)?.fields?.thumbnail_url;
+  disk.add('/cache/photo.jpg');
+  devicePictures.camera = { path: 'file:///cache/photo.jpg' };
+  renderScreen('UserProfile', UserProfileRoot);
+
+  const refused = { signedRequest: `${server.url}/storage/unknown`, url: `${server.url}/storage/unknown` };
+  server.trouble.on('signed-upload-url', { status: 200, body: refused, times: 1 });
+  await press('Change my profile picture');
+  await press('Import from the gallery');
+  await press('Take a picture');
+  await waitFor(() => expect(toasts).toEqual([translate('global-user:toast.error')]), PATIENCE);
+  expect(savedPicture()).toBeUndefined();
+
+  await press('Change my profile picture');
+  await press('Take a picture');
+  await waitFor(() => expect(toasts).toHaveLength(2), PATIENCE);
+  expect(await (await fetch(savedPicture()!)).text()).toBe('file:///cache/photo.jpg');
+});
+
+it('shows no figures of another period after a failure, and fetches the next period that is chosen', async () => {
+  const { server, store } = await start();
+  const choose = (days: number) =>
+    act(
+      () =>
+        void store.dispatch(
+          changeProfileUserStatsFilters({ startDate: dayjs().subtract(days, 'day').valueOf(), endDate: Date.now() }),
+        ),
+    );
+  renderScreen('UserProfile', () => <UserProfileTimeSpentStats width={300} />);
+  await see('Learning time spent per day');
+
+  server.trouble.on('time-spent', { status: 500, times: 1 });
+  choose(30);
+  await see('Retry');
+  expect(screen.queryByText('Total learning time')).toBeNull();
+
+  choose(100);
+  await see('Learning time spent per month');
+  expect(server.trouble.requests.filter(({ path }) => path.includes('time-spent'))).toHaveLength(3);
+});
+
+it.each([
+  [0.75, '1 min', '15 secs'],
+  [10, '12 mins', '3 mins'],
+  [20, '1 hr', '15 mins'],
+  [90, '4 hrs', '1 hr'],
+  [480, '8 hrs', '2 hrs'],
+])('ends the axis of a bar of %s minutes at %s, in steps of %s', (minutes, ...labels) => {
+  const top = getAxisTop([{ date: '', duration: minutes * MINUTE }]);
+  expect([top, top / 4].map((tick) => formatDuration(tick, { smallest: 's', labels: 'Short' }, translate))).toEqual(
+    labels,
+  );
+});

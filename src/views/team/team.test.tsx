@@ -1,0 +1,73 @@
+import 'react-native-gesture-handler/jestSetup';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { lastValueFrom } from 'rxjs';
+import { getGroupUsers } from '#/models/manager/selectors';
+import { goToTeamManagement, goToTeamUserStats } from '#/navigation/actions/people';
+import { fetchManagedUserGroups } from '#/services/groups/actions';
+import { initI18n } from '#/services/language/initI18n';
+import { createUserAndFetchUserData } from '#/services/manager/actions';
+import { GROUP_IDS } from '#dev-server/seed/groups';
+import { userIdOf } from '#dev-server/seed/users';
+import { renderScreen } from '#test/renderScreen';
+import { startSignedInApp } from '#test/testApp';
+import { TeamManagerStackNavigator } from './TeamManagerStackNavigator';
+
+const PATIENCE = { timeout: 20_000 };
+const { sales, customerCare } = GROUP_IDS;
+
+async function start() {
+  const app = await startSignedInApp();
+  await lastValueFrom(initI18n());
+  await lastValueFrom(app.store.dispatch(fetchManagedUserGroups()));
+  return app;
+}
+
+const open = (params?: object) => renderScreen('TeamManagement', TeamManagerStackNavigator, params);
+const see = (text: string | RegExp) => screen.findAllByText(text, {}, PATIENCE);
+
+it('goes to the group that it is sent to, and drops the late answer about the former one', async () => {
+  const { server, store } = await start();
+  server.trouble.on(/manager\/users$/, { answerDelayMs: 500, times: 1 });
+  open();
+  await waitFor(() => expect(server.trouble.requests.some(({ path }) => path.endsWith('/users'))).toBe(true), PATIENCE);
+
+  act(() => store.dispatch(goToTeamManagement({ groupId: customerCare })));
+  await see('Priya Nair');
+  await act(() => new Promise((done) => setTimeout(done, 700)));
+  expect(Object.keys(store.getState().manager.usersByGroup)).toEqual([customerCare]);
+});
+
+it('does not call a team empty whose list could not be fetched', async () => {
+  const { server } = await start();
+  server.trouble.on(/manager\/users$/, { status: 500, times: 1 });
+  open();
+  await see('Retry');
+  expect(screen.queryByText(/No users/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await see('Hugo Lefort');
+});
+
+it("never shows one person's results under another's name", async () => {
+  const { server, store } = await start();
+  open({ screen: 'TeamManagementUserStats', params: { groupId: sales, userId: userIdOf('hugo') } });
+  await see('Safe at work');
+
+  server.trouble.on(/\/stats$/, { status: 500 });
+  act(() => store.dispatch(goToTeamUserStats({ groupId: sales, userId: userIdOf('ines') })));
+  await see('Inès Moreau');
+  await see('Retry');
+  expect(screen.queryByText('Safe at work')).toBeNull();
+});
+
+it.each([
+  ['that user', /manager\/user\//, 'Ada Byron'],
+  ['anybody', /GET .*manager\/user/, undefined],
+])('counts a user as created although %s cannot be fetched afterwards', async (_, failing, listed) => {
+  const { server, store } = await start();
+  server.trouble.on(failing, { status: 500 });
+  const fields = { firstname: 'Ada', lastname: 'Byron', email: 'ada@dornel.example', contract: 'permanent' };
+  await lastValueFrom(store.dispatch(createUserAndFetchUserData({ userGroupId: sales, fields })), {
+    defaultValue: null,
+  });
+  expect(Object.values(getGroupUsers(store.getState(), sales) ?? {}).at(-1)?.userName).toBe(listed);
+});
