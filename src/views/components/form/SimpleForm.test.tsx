@@ -1,8 +1,8 @@
-import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { FormValues, IFieldDefinition } from '#/models/forms/fieldDefinition';
 import { findMissingFields, getInitialValues } from '#/models/forms/formValues';
 import { initStore } from '#/store/initStore';
+import { confirmDate } from '#test/platform/datePicker';
 import { renderWithStore } from '#test/renderWithStore';
 import { SimpleForm } from './SimpleForm';
 
@@ -34,8 +34,6 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
 
 it('shows every error from the first change on, and submits once, with the values of hidden fields', () => {
-  const openPicker = jest.spyOn(DateTimePickerAndroid, 'open').mockImplementation(() => {});
-  jest.spyOn(DateTimePickerAndroid, 'dismiss').mockResolvedValue(true);
   const onSubmit = show();
   expect(screen.queryByText('Since')).toBeNull();
 
@@ -46,7 +44,7 @@ it('shows every error from the first change on, and submits once, with the value
 
   fireEvent.changeText(screen.getByLabelText('name'), 'Ada');
   press('since');
-  act(() => openPicker.mock.calls[0]![0].onValueChange!({} as never, new Date(2030, 4, 6, 23, 15)));
+  act(() => confirmDate(new Date(2030, 4, 6, 23, 15)));
   expect(button('since, 2030-05-06')).toBeVisible();
 
   press('Outdoor');
