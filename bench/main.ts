@@ -6,6 +6,7 @@ import { measureLesson } from './measureLesson';
 import { measureQuestions } from './measureQuestions';
 import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
+import { measureTeam } from './measureTeam';
 import { measureTexts } from './measureTexts';
 
 const GROUPS = {
@@ -14,6 +15,7 @@ const GROUPS = {
   store: measureStore,
   lesson: measureLesson,
   home: measureHome,
+  team: measureTeam,
   questions: measureQuestions,
 };
 

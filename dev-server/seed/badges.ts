@@ -11,7 +11,7 @@ const BADGES = {
   certifCapsule: ['Phishing spotter', 'Succeed in the lesson on phishing.', '✓', '#1e3145', 600],
   lessonFinishedCount5: ['Curious mind', 'Finish five lessons.', '5', '#3b7dd8', 800],
   pointsWon1000: ['Point collector', 'Earn 1,000 points.', '1k', '#d9930d', 1000],
-  regularityWeek: ['Creature of habit', 'Learn on every day of a week.', '7', '#8657c9', 1800],
+  regularityWeek: ['Creature of habit', 'Learn on every day of a week.', '7', '#8657c9', 500],
   battleWonStreak3: ['Hat trick', 'Win three battles in a row.', '3', '#d6455d', 2500],
   memoryMaster: ['Long memory', 'Get through a drill without a mistake.', '∞', '#158f9c', 3000],
 } as const;

@@ -4,6 +4,7 @@ import type { UserProfile } from '#/models/user/userProfile';
 import type { Database } from '../../kit/database';
 import { attemptsOf } from '../../seed/activeLessons';
 import { lessonRatings, lessons } from '../../seed/lessons';
+import { timeSpentBy } from '../../seed/timeSpent';
 import { tipMoods } from '../../seed/tips';
 
 /** Each lesson that the user has passed earns one badge in each of its categories. */
@@ -19,11 +20,15 @@ export function categoryProgressionOf(db: Database, userId: Id): CategoryProgres
 export function progressStatsOf(db: Database, { _id, points = 0 }: UserProfile): ProfileStats {
   const attempts = attemptsOf(db, _id);
   const finished = attempts.filter(({ achieved }) => achieved === 100);
+  const dates = [
+    ...attempts.map(({ lastDate }) => lastDate),
+    ...timeSpentBy(db, _id).map(({ startDate }) => startDate),
+  ];
   const reactionsByContent = [...tipMoods(db).values(), ...lessonRatings(db).values()];
   return {
     nbrOfPoints: points,
     nbrOfCapsuleDone: new Set(finished.map(({ _lessonId }) => _lessonId)).size,
-    nbrOfActiveDays: new Set(attempts.map(({ lastDate }) => lastDate.slice(0, 10))).size,
+    nbrOfActiveDays: new Set(dates.map((date) => date?.slice(0, 10))).size,
     nbrOfInteractions: reactionsByContent.filter((byUser) => byUser.has(_id)).length,
   };
 }

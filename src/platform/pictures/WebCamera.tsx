@@ -48,6 +48,7 @@ function drawFrame(video: HTMLVideoElement | null, options: PictureOptions) {
 
 const style: CSSProperties = {
   position: 'absolute',
+  inset: 0,
   width: '100%',
   height: '100%',
   objectFit: 'cover',

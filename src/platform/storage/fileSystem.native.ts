@@ -17,7 +17,11 @@ export const fileSystem = {
       .map((entry) => ({ name: entry.name, isFolder: entry instanceof Directory })),
   download,
   upload: (path, url, headers) =>
-    uploadAsync(url, getFilePathWithPrefix(path), { httpMethod: 'PUT', headers, sessionType: FileSystemSessionType.BACKGROUND }),
+    uploadAsync(url, getFilePathWithPrefix(path), {
+      httpMethod: 'PUT',
+      headers,
+      sessionType: FileSystemSessionType.BACKGROUND,
+    }),
   async unzip(archive, folder, nameCharset, onProgress) {
     const listening = subscribe(({ progress }) => onProgress?.(progress));
     await unzip(toDiskPath(archive), toDiskPath(folder), nameCharset).finally(() => listening.remove());

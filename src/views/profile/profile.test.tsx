@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translate';
 import { formatDuration } from '#/models/helpers/formatDuration';
 import { getAxisTop } from '#/models/user/timeSpentChart';
 import { setParams } from '#/navigation/navigationService';
-import { fetchConfig } from '#/services/config/actions';
+import { fetchAllDesigns } from '#/services/config/actions';
 import { initI18n } from '#/services/language/initI18n';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
 import { changeProfileUserStatsFilters } from '#/services/user/actions';
@@ -24,7 +24,7 @@ async function start() {
   const app = await startSignedInApp();
   resetRefreshCacheKeys();
   await lastValueFrom(initI18n());
-  await lastValueFrom(app.store.dispatch(fetchConfig()));
+  await lastValueFrom(app.store.dispatch(fetchAllDesigns()));
   return app;
 }
 

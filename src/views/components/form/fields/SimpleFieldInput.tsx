@@ -15,6 +15,7 @@ import {
 import { useTranslation } from '#/i18n/useTranslation';
 import { IconButton } from '../../buttons/IconButton';
 import { lineIcon } from '../../icons/icon';
+import { Text } from '../../text/Text';
 import {
   altDangerousRed,
   darkBlue100,
@@ -92,7 +93,6 @@ export function SimpleFieldInput({
       testID={label}
       aria-label={name}
       {...(error && { 'aria-invalid': true, 'aria-describedby': errorId })}
-      {...(onPress && { tabIndex: -1, 'aria-hidden': true })}
       editable={isEditable}
       selectTextOnFocus={isEditable}
       selectionColor={mainColor}
@@ -106,7 +106,7 @@ export function SimpleFieldInput({
       onBlur={leave}
       onSubmitEditing={leave}
       {...entryProps}
-      style={[styles.entry, style]}
+      style={[styles.text, styles.entry, style]}
     />
   );
 
@@ -131,7 +131,9 @@ export function SimpleFieldInput({
             onPress={onPress}
             style={styles.button}
           >
-            <View style={styles.shown}>{input}</View>
+            <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder, style]}>
+              {value || entryProps.placeholder}
+            </Text>
           </Pressable>
         ) : (
           input
@@ -166,18 +168,10 @@ const styles = StyleSheet.create({
   valid: { borderColor: validationGreen500 },
   wrong: { borderColor: altDangerousRed },
   focused: { outlineStyle: 'solid', outlineWidth: 2, outlineOffset: -1 },
-  button: { flex: 1, alignSelf: 'stretch' },
-  shown: { flex: 1, flexDirection: 'row', pointerEvents: 'none' },
-  entry: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    paddingHorizontal: 14,
-    fontSize: 16,
-    color: darkBlue500,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  button: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  text: { paddingHorizontal: 14, fontSize: 16, color: darkBlue500 },
+  placeholder: { color: darkBlue300 },
+  entry: { flex: 1, minWidth: 0, alignSelf: 'stretch', outlineStyle: 'solid', outlineWidth: 0 },
   mark: { width: 18, height: 18, marginRight: 14 },
   clear: { marginLeft: -6, marginRight: 6, padding: 8 },
   clearIcon: { width: 18, height: 18 },
