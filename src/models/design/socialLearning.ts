@@ -1,5 +1,8 @@
 import type { RootState } from '#/store/types';
-import { getUgcConfig } from './selectors';
+import { canShareCapsule, getUgcConfig } from './selectors';
+
+/** One switch governs the sharing of lessons and of tips. */
+export const canShareTips = canShareCapsule;
 
 export const areCommentsAllowed = (state: RootState) => Boolean(getUgcConfig(state)?.interactionsConfig?.enableComment);
 

@@ -19,6 +19,16 @@ export const sortedUserGroups = createSelector([selectUserGroups], (groups) =>
 
 export const getGroupById = (state: RootState, id: Id | undefined) => (id ? selectUserGroups(state)[id] : undefined);
 
+/** The first of the learner's groups that the list names. */
+export const isUserInAnyGroupsOf = createSelector(
+  [selectUserGroups, (_: RootState, ids: readonly Id[] | undefined) => ids],
+  (groups, ids) => Object.values(groups).find(({ _id }) => ids?.includes(_id)),
+);
+
+/** For what is restricted to some groups. Without any, it is open to everybody. */
+export const isOpenToUser = (state: RootState, groupIds: readonly Id[] | undefined) =>
+  !groupIds?.length || !!isUserInAnyGroupsOf(state, groupIds);
+
 export const getPreviewIcon = (group: UserGroup | undefined, type = 'mobile') => getIcon(group?.icons, type) ?? false;
 
 export const getPreviewIconById = (state: RootState, id: Id | undefined) => getPreviewIcon(getGroupById(state, id));
