@@ -36,6 +36,7 @@ import TRANSLATION_BUNDLE_PT from './pt';
 import TRANSLATION_BUNDLE_PT_BR from './pt-br';
 import TRANSLATION_BUNDLE_RO from './ro';
 import TRANSLATION_BUNDLE_RU from './ru';
+import TRANSLATION_BUNDLE_SV from './sv';
 import TRANSLATION_BUNDLE_UK from './uk';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
@@ -56,6 +57,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   'pt-BR': TRANSLATION_BUNDLE_PT_BR,
   ro: TRANSLATION_BUNDLE_RO,
   ru: TRANSLATION_BUNDLE_RU,
+  sv: TRANSLATION_BUNDLE_SV,
   uk: TRANSLATION_BUNDLE_UK,
 };
 
