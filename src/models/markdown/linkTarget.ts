@@ -11,6 +11,8 @@ export function getLinkTarget(href: string): LinkTarget | undefined {
   const [kind, id] = href.split('-');
   if (kind === 'user') return { kind, id };
   if ((kind === 'lesson' || kind === 'tips') && id) return { kind, id };
+  // Comments link an address as it was typed.
+  if (/^www\./i.test(href)) return { kind: 'web', address: `https://${href}` };
   const linkKind = getLinkKind(href);
   return linkKind && { kind: linkKind, address: linkKind === 'mail' ? href.replace(/^mailto:|\?.*/gi, '') : href };
 }
