@@ -1,10 +1,5 @@
-import {
-  type CommentRef,
-  DISCUSSION_CONTENT_KEYS,
-  type Discussion,
-  type DiscussionComment,
-} from '#/models/discussions/discussion';
-import { DISCUSSION_NAMESPACE, type DiscussionRoom } from '#/models/discussions/rooms';
+import type { CommentRef, Discussion, DiscussionComment } from '#/models/discussions/discussion';
+import { DISCUSSION_NAMESPACE, type DiscussionRoom, getRoomNames, getRoomNamesOf } from '#/models/discussions/rooms';
 import { isMap } from '#/models/helpers/mergeDeep';
 import type { Id } from '#/models/types';
 import type { Platform } from '../../kit/platform';
@@ -32,10 +27,12 @@ export function mountDiscussionSocket({ io, db }: Platform) {
     answer('join-discussion', (request, userId) => {
       const content = discussions(db).get(request._discussionId ?? '') ?? request;
       if (!canSeeContent(db, userId, content)) return { status: 404, message: 'Not found' };
-      const rooms = getRooms(request);
+      const rooms = getRoomNames(request);
       socket.data.token = request.token;
       socket.join(rooms);
-      return listDiscussions(db, userId, (discussion) => getRoomsOf(discussion).some((room) => rooms.includes(room)));
+      return listDiscussions(db, userId, (discussion) =>
+        getRoomNamesOf(discussion).some((room) => rooms.includes(room)),
+      );
     });
 
     // Of every room: the app keeps one mark for all of them.
@@ -47,12 +44,12 @@ export function mountDiscussionSocket({ io, db }: Platform) {
 
     // Without a token too: screens leave their rooms after a logout.
     socket.on('leave-discussion', (request: unknown) => {
-      for (const room of isMap(request) ? getRooms(request) : []) socket.leave(room);
+      for (const room of isMap(request) ? getRoomNames(request) : []) socket.leave(room);
     });
   });
 
   function tell(discussion: Discussion, event: string, data: unknown) {
-    const rooms = getRoomsOf(discussion);
+    const rooms = getRoomNamesOf(discussion);
     for (const socket of namespace.sockets.values()) {
       if (rooms.some((room) => socket.rooms.has(room)) && findUserByToken(db, socket.data.token))
         socket.emit(event, data);
@@ -71,10 +68,3 @@ export function mountDiscussionSocket({ io, db }: Platform) {
     tellRemoval: (discussion: Discussion, post: CommentRef) => tell(discussion, 'remove-comment', post),
   };
 }
-
-const getRooms = (content: DiscussionRoom) =>
-  [...DISCUSSION_CONTENT_KEYS, '_discussionId' as const]
-    .filter((key) => content[key])
-    .map((key) => `${key}:${content[key]}`);
-
-const getRoomsOf = (discussion: Discussion) => getRooms({ ...discussion, _discussionId: discussion._id });

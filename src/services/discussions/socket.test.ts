@@ -1,10 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { selectCommentFromTipsId, selectCommentsFromDiscussion } from '#/models/discussions/selectors';
+import { LOGOUT } from '#/store/ActionTypes';
 import { seedId } from '#dev-server/kit/ids';
 import { issueToken } from '#dev-server/kit/tokens';
 import { tipIdOf } from '#dev-server/seed/tips';
 import { userIdOf } from '#dev-server/seed/users';
-import { startSignedInApp } from '#test/testApp';
+import { signIn, startSignedInApp } from '#test/testApp';
 
 const _tipsId = tipIdOf('silence');
 const discussionId = seedId('discussion:nora');
@@ -106,4 +107,35 @@ test("the room of another community's tip is closed", async () => {
   const { enter, joined } = await start();
   enter({ _tipsId: tipIdOf('pallets') });
   await joined('loading-error');
+});
+
+test('a room that two screens show is left with the last of them', async () => {
+  const { enter, joined, answer, answers, roundTrip } = await start();
+  const leaveCard = enter();
+  enter();
+  await joined();
+  leaveCard();
+  await roundTrip();
+
+  await answer('pushed');
+  await eventually(() => expect(answers()).toContain('pushed'));
+});
+
+test("the next learner hears nothing of the last one's room, which is left with the token that joined", async () => {
+  const { store, server, socket, enter, joined, answer, answers, roundTrip } = await start();
+  const { token } = store.getState().userProfile;
+  const leave = enter();
+  await joined();
+
+  store.dispatch({ type: LOGOUT });
+  signIn(store, server, userIdOf('hugo'));
+  await answer('private');
+  await roundTrip();
+  expect(answers()).toEqual([]);
+
+  const emitted: unknown[] = [];
+  socket.onAnyOutgoing((...event) => emitted.push(event));
+  leave();
+  enter({ _tipsId: '' })();
+  expect(emitted).toEqual([['leave-discussion', { _tipsId, token }]]);
 });

@@ -1,8 +1,8 @@
 import { io, type Socket } from 'socket.io-client';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import type { CommentRef, Discussion } from '#/models/discussions/discussion';
-import { DISCUSSION_NAMESPACE, type DiscussionRoom } from '#/models/discussions/rooms';
-import { getLastDiscussionSync } from '#/models/discussions/selectors';
+import { DISCUSSION_NAMESPACE, type DiscussionRoom, getRoomNames, getRoomNamesOf } from '#/models/discussions/rooms';
+import { getLastDiscussionSync, selectDiscussion } from '#/models/discussions/selectors';
 import { admit, listOf } from '#/models/helpers/shapes';
 import {
   getApplicationFlavour,
@@ -21,6 +21,12 @@ import { isCommentRef, isDiscussion } from './requests';
 
 let discussionSocket: Socket | undefined;
 
+/** Who has joined each room, by its name. The socket outlives their session. */
+const memberships = new Map<string, { token: string | null | undefined; isSameSession: () => boolean }>();
+
+/** How many screens stay in each room. The server counts the socket once, so only the last of them may leave. */
+const stays = new Map<string, number>();
+
 /** Connects when it is first asked for, and stays connected for as long as the app runs, across logouts. */
 export const getDiscussionSocket = (): Thunk<Socket> => (_dispatch, getState) => {
   const state = getState();
@@ -38,12 +44,18 @@ export const getDiscussionSocket = (): Thunk<Socket> => (_dispatch, getState) =>
 };
 
 /** Lets what the server pushes into the store. It runs after each sign-in. */
-export const initDiscussionSocket = (): Thunk => (dispatch) => {
+export const initDiscussionSocket = (): Thunk => (dispatch, getState) => {
+  const isForLearner = (pushed: Discussion) =>
+    getRoomNamesOf({ ...selectDiscussion(getState(), pushed._id), ...pushed }).some((name) =>
+      memberships.get(name)?.isSameSession(),
+    );
+
   dispatch(getDiscussionSocket())
     .off('updated')
     .off('remove-comment')
-    .on('updated', (data: Discussion) => {
-      if (isDiscussion(data)) dispatch({ type: RECEIVE_DISCUSSION_DATA, data });
+    .on('updated', (pushed: Discussion) => {
+      const data = admit(isDiscussion, pushed)?.value;
+      if (data && isForLearner(data)) dispatch({ type: RECEIVE_DISCUSSION_DATA, data });
     })
     .on('remove-comment', (data: CommentRef) => {
       if (isCommentRef(data)) dispatch({ type: resolve(REMOVE_COMMENT), data });
@@ -54,6 +66,9 @@ export const initDiscussionSocket = (): Thunk => (dispatch) => {
 export const joinDiscussion =
   (room: DiscussionRoom): Thunk =>
   (dispatch, getState) => {
+    const [name] = getRoomNames(room);
+    if (!name) return;
+
     const state = getState();
     const { token, _id: _userId } = getUserProfile(state);
     const request = {
@@ -66,6 +81,7 @@ export const joinDiscussion =
     // An answer can take as long as the network is away, and is not for whoever has signed in since.
     const isSameSession = watchSession(getState);
     const originalData = askedWith(state);
+    memberships.set(name, { token, isSameSession });
 
     dispatch({ type: FETCH_USER_DISCUSSIONS });
     dispatch(getDiscussionSocket())
@@ -82,22 +98,36 @@ export const joinDiscussion =
 
 const JOIN_REFUSED = { message: 'The room could not be joined', isNetworkError: true } as const;
 
+/** With the token that joined: after a logout the store has none, and the next learner would inherit the room. */
 export const leaveDiscussion =
   (room: DiscussionRoom): Thunk =>
-  (dispatch, getState) => {
-    dispatch(getDiscussionSocket()).emit('leave-discussion', { ...room, token: getUserProfile(getState()).token });
+  (dispatch) => {
+    const [name = ''] = getRoomNames(room);
+    const membership = memberships.get(name);
+    if (!membership) return;
+    memberships.delete(name);
+    dispatch(getDiscussionSocket()).emit('leave-discussion', { ...room, token: membership.token });
   };
 
-/** Joins now and after every reconnection, which brings what was missed meanwhile. The result leaves the room. */
+/** Joins now and after every reconnection, which brings what was missed meanwhile. The result ends the stay. */
 export const stayInDiscussionRoom =
   (room: DiscussionRoom): Thunk<() => void> =>
   (dispatch) => {
+    const [name = ''] = getRoomNames(room);
     const join = () => dispatch(joinDiscussion(room));
     const manager = dispatch(getDiscussionSocket()).io;
+    stays.set(name, (stays.get(name) ?? 0) + 1);
     join();
     manager.on('reconnect', join);
+
     return () => {
       manager.off('reconnect', join);
-      dispatch(leaveDiscussion(room));
+      const others = (stays.get(name) ?? 1) - 1;
+      if (others > 0) {
+        stays.set(name, others);
+      } else {
+        stays.delete(name);
+        dispatch(leaveDiscussion(room));
+      }
     };
   };
