@@ -15,6 +15,7 @@ const mockCrypto = {
 };
 jest.mock('expo-crypto', () => mockCrypto);
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('expo-clipboard', () => require('./platform/clipboard'));
 jest.mock('expo-audio', () => require('./platform/audio'));
 jest.mock('@react-native-community/datetimepicker', () => require('./platform/datePicker'));
 jest.mock('#/platform/system/permissions', () => require('./platform/permissions'));

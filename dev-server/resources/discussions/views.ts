@@ -1,7 +1,7 @@
 import type { Discussion, DiscussionContent, Post } from '#/models/discussions/discussion';
 import type { Id } from '#/models/types';
 import type { Database } from '../../kit/database';
-import { discussions } from '../../seed/discussions';
+import { discussions, reports } from '../../seed/discussions';
 import { lessons } from '../../seed/lessons';
 import { tips } from '../../seed/tips';
 import { findPublicUser } from '../../seed/users';
@@ -15,13 +15,17 @@ export function canSeeContent(db: Database, userId: Id, { _tipsId, _lessonId }: 
   return !_lessonId || (!!lesson && !!mayOpen(db, userId)(lesson));
 }
 
-export const listDiscussions = (db: Database, userId: Id, matches: (discussion: Discussion) => unknown) =>
-  [...discussions(db).values()]
-    .filter((discussion) => matches(discussion) && canSeeContent(db, userId, discussion))
-    .map((discussion) => presentDiscussion(db, discussion));
+/** Without what the user has reported. */
+export function listDiscussions(db: Database, userId: Id, matches: (discussion: Discussion) => unknown) {
+  const isShown = ({ _id }: Post) => !reports(db).has([userId, _id].join());
+  return [...discussions(db).values()]
+    .filter((discussion) => matches(discussion) && isShown(discussion) && canSeeContent(db, userId, discussion))
+    .map((discussion) => presentDiscussion(db, { ...discussion, comments: discussion.comments?.filter(isShown) }));
+}
 
 export const presentDiscussion = (db: Database, discussion: Discussion): Discussion => ({
   ...withAuthor(db, discussion),
+  userName: findPublicUser(db, discussion._userId)?.userName,
   comments: discussion.comments?.map((item) => withAuthor(db, item)),
 });
 

@@ -515,6 +515,13 @@ export const general = {
   accessibilityLabel: {
     dialog: 'Dialog',
     discussions: 'Discussions ({{total}})',
+    comments: {
+      actions: 'Actions on this comment',
+      likes: 'Likes ({{total}})',
+      linkLesson: 'Link a capsule',
+      linkTip: 'Link a tip',
+      mention: 'Mention someone',
+    },
     timeLimit: 'Time limit',
     levels: 'Levels',
     watchDiscussion: 'Follow this discussion',

@@ -23,6 +23,8 @@ export const IDiscussionAudienceType = {
 export type Discussion = Post &
   DiscussionContent & {
     readonly title?: string;
+    /** Its author's name. */
+    readonly userName?: string;
     /** Answers, votes and likes, in the order of their arrival. */
     readonly comments?: readonly DiscussionComment[];
     readonly audience?: { readonly type: ValueOf<typeof IDiscussionAudienceType> };

@@ -20,8 +20,8 @@ export const selectDiscussion = (state: RootState, discussionId: Id | undefined)
 export const selectCommentFromContentId = (
   state: RootState,
   contentId: Id | undefined,
-  key: DiscussionContentKey,
-): readonly Discussion[] => (contentId && getDiscussionsByContent(state, key)[contentId]) || EMPTY_LIST;
+  key: DiscussionContentKey | '',
+): readonly Discussion[] => (key && contentId && getDiscussionsByContent(state, key)[contentId]) || EMPTY_LIST;
 
 export const selectCommentFromLessonId = (state: RootState, lessonId: Id | undefined) =>
   selectCommentFromContentId(state, lessonId, '_lessonId');
@@ -63,6 +63,9 @@ export const getCommentsToReport = (state: RootState): ById<CommentRef> => state
 /** Its removal or its report waits to be sent. */
 export const doesCommentNeedSync = (state: RootState, postId: Id) =>
   postId in getCommentsToRemove(state) || postId in getCommentsToReport(state);
+
+/** Of the latest join or fetch. */
+export const getDiscussionsStatus = (state: RootState) => state.comment.status;
 
 export const getLastDiscussionSync = (state: RootState) => state.comment.since;
 

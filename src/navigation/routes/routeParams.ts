@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { IChallenge } from '#/models/challenge/challenge';
+import type { DiscussionListType } from '#/models/discussions/listTypes';
 import type { Id } from '#/models/types';
 import type { DrawerRoute, HomeTab, MainStackRoute } from './routeNames';
 
@@ -60,7 +61,7 @@ export type ProfileParams = { profileId: Id };
 /** Without a `profileId`, the learner's own profile. */
 export type UserProfileParams = { profileId?: Id; initialTab?: string };
 
-export type DiscussionListParams = { type: 'timeline' | 'lesson' | 'lesson-session'; contentId: string };
+export type DiscussionListParams = { type: DiscussionListType; contentId: string };
 
 export type LessonNavigationParams = {
   lessonId: Id;

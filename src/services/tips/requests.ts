@@ -1,10 +1,10 @@
 import type { PublicUser } from '#/models/discussions/discussion';
 import { dispensable, isDate, isIds, isImages, isRecords, translatedTexts } from '#/models/helpers/fieldShapes';
-import { isRecord, isText, listOf, optional, orLeftOut, recordWith, resultsWithIds } from '#/models/helpers/shapes';
+import { isRecord, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { TipReaction } from '#/models/tips/moods/moods';
 import type { ChosenAnswer, Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
-import { IDENTITY_FIELDS } from '#/models/user/userShapes';
+import { IDENTITY_FIELDS, isUserProfile } from '#/models/user/userShapes';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
 
@@ -44,7 +44,7 @@ export const getTipsUsers = (tipId: Id, search = '', maxResults?: number) =>
     scope: 'user',
     path: path`/tips/${tipId}/users`,
     query: { search: search.toLowerCase(), maxResults: maxResults || undefined },
-    accepts: resultsWithIds,
+    accepts: recordWith({ results: listOf(isUserProfile) }),
   });
 
 export const getUsersReactions = (tipId: Id) =>

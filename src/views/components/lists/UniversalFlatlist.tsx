@@ -28,6 +28,7 @@ type ListProps<Item> = Omit<ScrollViewProps, 'maintainVisibleContentPosition'> &
     | 'maxToRenderPerBatch'
     | 'windowSize'
     | 'getItemLayout'
+    | 'onScrollToIndexFailed'
   > & {
     ref?: Ref<ListHandle | null>;
     data: readonly Item[] | undefined;

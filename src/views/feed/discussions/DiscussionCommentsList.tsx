@@ -1,5 +1,67 @@
-import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, type TextInput } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import { DISCUSSION_LIST_TYPE, getDiscussionIdKeyFromType } from '#/models/discussions/listTypes';
+import { selectDiscussion } from '#/models/discussions/selectors';
+import { getUserId } from '#/models/user/selectors';
+import type { DiscussionListParams, MainStackParams } from '#/navigation/routes/routeParams';
+import { createComment } from '#/services/discussions/localActions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { DiscussionPostInputItem, pinnedComposerStyle } from './composer/DiscussionPostInputItem';
+import { DiscussionPage } from './DiscussionPage';
+import { HeaderDiscussion } from './HeaderDiscussion';
+import { DiscussionList } from './list/DiscussionList';
+import { useDiscussionPageNavigationGuard, useJoinDiscussionRoom } from './roomHooks';
 
-export function DiscussionCommentsList() {
-  return <PlaceholderPage title="Comments" />;
+type Thread = MainStackParams['DiscussionCommentsList'];
+
+/** One discussion with all its answers. */
+export function DiscussionCommentsList(props: Partial<DiscussionListParams> & { route: { params: Thread } }) {
+  const { params } = props.route;
+  const type = props.type ?? params.type;
+  const contentId = props.contentId ?? params.contentId;
+  if (!type || !contentId) return null;
+  return (
+    <DiscussionCommentsInner key={params.discussionId} {...{ type, contentId }} discussionId={params.discussionId} />
+  );
 }
+
+export function DiscussionCommentsInner({ type, contentId, discussionId }: Thread) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const { mainColor } = useDesign();
+  const input = useRef<TextInput>(null);
+  const userId = useAppSelector(getUserId);
+  const discussion = useAppSelector((state) => selectDiscussion(state, discussionId));
+  useDiscussionPageNavigationGuard({ type });
+  useJoinDiscussionRoom({ contentIdKey: getDiscussionIdKeyFromType(type), contentId });
+
+  return (
+    <DiscussionPage header={<HeaderDiscussion userName={discussion?.userName} />}>
+      {discussion ? (
+        <DiscussionList
+          discussions={[discussion]}
+          nbTeaserComments={10}
+          isCommentsCollapsable={false}
+          autoScrollToBottom={type === DISCUSSION_LIST_TYPE.LESSON_SESSION}
+          autoScrollToBottomParams={{ viewPosition: 1 }}
+          onPressItemReply={() => input.current?.focus()}
+        />
+      ) : (
+        <ActivityIndicator aria-label={t('global-user:loading')} size={40} color={mainColor} style={styles.loader} />
+      )}
+      <DiscussionPostInputItem
+        autoFocus
+        customInputRef={input}
+        discussionType={type}
+        discussionTypeContentId={contentId}
+        isSendingDisabled={!discussion}
+        onPressSend={(text) => userId && discussion && dispatch(createComment(userId, discussion, text))}
+        containerStyle={pinnedComposerStyle}
+      />
+    </DiscussionPage>
+  );
+}
+
+const styles = StyleSheet.create({ loader: { flex: 1 } });

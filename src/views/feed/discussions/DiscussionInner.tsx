@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { Discussion } from '#/models/discussions/discussion';
+import * as factories from '#/models/discussions/factories';
+import {
+  DISCUSSION_LIST_TYPE,
+  type DiscussionListType,
+  getDiscussionIdKeyFromType,
+  isNewestFirst,
+} from '#/models/discussions/listTypes';
+import type { DiscussionRoom } from '#/models/discussions/rooms';
+import { getDiscussionsStatus, selectCommentFromContentId } from '#/models/discussions/selectors';
+import type { Id } from '#/models/types';
+import { getUserId } from '#/models/user/selectors';
+import { goToDiscussionCommentsList } from '#/navigation/actions/discussions';
+import { createComment, createDiscussion } from '#/services/discussions/localActions';
+import { joinDiscussion } from '#/services/discussions/socket';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { LoadFailure } from '#/views/components/messages/LoadFailure';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { DiscussionPostInputItem, pinnedComposerStyle } from './composer/DiscussionPostInputItem';
+import { DiscussionPage } from './DiscussionPage';
+import { HeaderDiscussion } from './HeaderDiscussion';
+import { DiscussionList, type DiscussionListProps } from './list/DiscussionList';
+import { DiscussionNoContent } from './list/DiscussionNoContent';
+import { useDiscussionPageNavigationGuard, useJoinDiscussionRoom } from './roomHooks';
+
+type Props = Partial<DiscussionListProps> & {
+  type: DiscussionListType;
+  contentId: Id;
+  /** For a place within another page. */
+  customHeader?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const ANSWERS_ON_THEIR_OWN_SCREEN = Platform.OS !== 'web';
+
+/** All the discussions of one content, over a composer that starts another. */
+export function DiscussionInner(props: Props) {
+  const { type, contentId, customHeader, containerStyle, inputContainerStyle, ...list } = props;
+  const { isCommentsInputsDisabled = ANSWERS_ON_THEIR_OWN_SCREEN } = props;
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(getUserId);
+  const contentIdKey = getDiscussionIdKeyFromType(type);
+  const discussions = useAppSelector((state) => selectCommentFromContentId(state, contentId, contentIdKey));
+  useDiscussionPageNavigationGuard({ type });
+  useJoinDiscussionRoom({ contentIdKey, contentId });
+  if (!contentIdKey || !contentId || !userId)
+    return <DiscussionPage header={<HeaderDiscussion />}>{null}</DiscussionPage>;
+
+  const room = { [contentIdKey]: contentId };
+  const start = (title: string) =>
+    dispatch(createDiscussion(factories.createDiscussion({ _userId: userId, title, ...room })));
+  const answer = (text: string, discussion: Discussion) => dispatch(createComment(userId, discussion, text));
+  const openThread = (discussionId: Id) => dispatch(goToDiscussionCommentsList({ type, contentId, discussionId }));
+
+  const body = (
+    <View style={[styles.fill, containerStyle]}>
+      {customHeader}
+      <DiscussionList
+        discussions={discussions}
+        nbTeaserComments={2}
+        isCommentsCollapsable={!isCommentsInputsDisabled}
+        isCommentsInputsDisabled={isCommentsInputsDisabled}
+        isReversed={isNewestFirst(type)}
+        autoScrollToBottom={type === DISCUSSION_LIST_TYPE.LESSON_SESSION}
+        discussionType={type}
+        discussionTypeContentId={contentId}
+        DiscussionListEmpty={<NoDiscussions room={room} />}
+        {...(isCommentsInputsDisabled
+          ? { onPressItemShowMore: openThread, onPressItemReply: openThread }
+          : { onPressItemSend: answer })}
+        {...list}
+      />
+      <DiscussionPostInputItem
+        autoFocus
+        discussionType={type}
+        discussionTypeContentId={contentId}
+        onPressSend={start}
+        containerStyle={[pinnedComposerStyle, inputContainerStyle]}
+      />
+    </View>
+  );
+  return customHeader ? body : <DiscussionPage header={<HeaderDiscussion />}>{body}</DiscussionPage>;
+}
+
+/** Only the server's answer can say that nobody has written yet. */
+function NoDiscussions({ room }: { room: DiscussionRoom }) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const { mainColor } = useDesign();
+  const status = useAppSelector(getDiscussionsStatus);
+  if (status === 'loading-error') return <LoadFailure onRetry={() => dispatch(joinDiscussion(room))} />;
+  if (status !== 'loading') return <DiscussionNoContent />;
+  return <ActivityIndicator aria-label={t('global-user:loading')} size={40} color={mainColor} style={styles.fill} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,81 @@
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { Discussion } from '#/models/discussions/discussion';
+import { doIlikeDiscussion, likesNumberFromDiscussion } from '#/models/discussions/votes';
+import { formatNumberWithUnits } from '#/models/helpers/numbers';
+import { getOwnProfileData } from '#/models/profile/selectors';
+import { getUserDisplayName } from '#/models/user/displayNames';
+import { getUserId } from '#/models/user/selectors';
+import { cancelLike, createLike } from '#/services/discussions/localActions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { Touchable } from '#/views/components/buttons/Touchable';
+import { toggleState } from '#/views/components/buttons/toggleState';
+import { lineIcon } from '#/views/components/icons/icon';
+import { Text } from '#/views/components/text/Text';
+import { cyan60, newNeutral20, newNeutral60 } from '#/views/components/theme/palette';
+
+type Props = { discussion: Discussion; nbComments: number; onPressReply: () => void; onPressNbComments: () => void };
+
+const LikeIcon = lineIcon(ThumbsUp, { solid: true });
+
+export function DiscussionItemActionBar({ discussion, nbComments, onPressReply, onPressNbComments }: Props) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(getUserId);
+  const userName = useAppSelector((state) => getUserDisplayName(getOwnProfileData(state)));
+  const isLiked = useAppSelector((state) => doIlikeDiscussion(state, discussion));
+  const nbLikes = useAppSelector((state) => likesNumberFromDiscussion(state, discussion));
+
+  const toggleLike = () => {
+    if (!userId) return;
+    dispatch(isLiked ? cancelLike({ userId, discussion }) : createLike({ userId, discussion, userName }));
+  };
+  const count = <Text style={styles.text}>{t('global-user:countComments', { count: nbComments })}</Text>;
+
+  return (
+    <View style={styles.bar}>
+      <Touchable {...toggleState(isLiked)} onPress={toggleLike} style={styles.control}>
+        <Text style={[styles.text, isLiked && styles.liked]}>{t('global-user:chat.like')}.</Text>
+      </Touchable>
+      {nbLikes > 0 && <LikesCount discussion={discussion} nbLikes={nbLikes} />}
+      <Text aria-hidden style={[styles.text, styles.separator]}>
+        |
+      </Text>
+      <Touchable onPress={onPressReply} style={styles.control}>
+        <Text style={styles.text}>{t('global-user:chat.reply')}.</Text>
+      </Touchable>
+      {nbComments > 0 &&
+        (Platform.OS === 'web' ? (
+          count
+        ) : (
+          <Touchable onPress={onPressNbComments} style={styles.control}>
+            {count}
+          </Touchable>
+        ))}
+    </View>
+  );
+}
+
+function LikesCount({ nbLikes }: { discussion: Discussion; nbLikes: number }) {
+  const t = useTranslation();
+  return (
+    <Touchable
+      disabled
+      accessibilityLabel={t('global-user:accessibilityLabel.comments.likes', { total: nbLikes })}
+      style={styles.control}
+    >
+      <LikeIcon fill={cyan60} style={styles.icon} />
+      <Text style={styles.text}>{formatNumberWithUnits({ num: nbLikes })}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, paddingLeft: 8 },
+  control: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 30, paddingHorizontal: 4 },
+  text: { fontSize: 12, fontWeight: '600', color: newNeutral60 },
+  liked: { color: cyan60 },
+  separator: { color: newNeutral20 },
+  icon: { width: 12, height: 12 },
+});

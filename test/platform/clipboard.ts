@@ -1,0 +1,6 @@
+export const clipboard = { text: '', isWritable: true };
+
+export async function setStringAsync(text: string) {
+  if (clipboard.isWritable) clipboard.text = text;
+  return clipboard.isWritable;
+}
