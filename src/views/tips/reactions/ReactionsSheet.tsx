@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { areProfilePagesEnabled } from '#/models/design/selectors';
@@ -13,6 +13,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { PulseSpinner } from '#/views/components/loaders/spinners';
+import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { Backdrop } from '#/views/components/modals/Backdrop';
 import { BottomSheet } from '#/views/components/modals/BottomSheet';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';
@@ -35,6 +36,8 @@ type Props = {
   usersReactions: readonly ReactionRow[];
   header: ReactNode;
   isLoading?: boolean;
+  /** Given when the reactions could not be loaded. */
+  onRetry?: () => void;
   onClose: () => void;
 };
 
@@ -43,19 +46,23 @@ const SHEET_HEIGHT = 5 * ITEM_HEIGHT + 54;
 
 /** Who has reacted: in a dialog on a large screen, in a sheet on a small one. */
 export function ReactionsSheet(props: Props) {
+  return useAppSelector(isLargeScreen) ? <ReactionsLarge {...props} /> : <ReactionsSmall {...props} />;
+}
+
+function ReactionsSmall(props: Props) {
   const { label, onClose } = props;
-  const isLarge = useAppSelector(isLargeScreen);
-  if (!isLarge) {
-    return (
-      <BottomSheet label={label} height={SHEET_HEIGHT} dragFromTopOnly onSwipeClose={onClose} onOverlayPress={onClose}>
-        <Reactions {...props} hideCloseCross />
-      </BottomSheet>
-    );
-  }
   return (
-    <ModalWindow label={label} animationType="fade" onBack={onClose}>
+    <BottomSheet label={label} height={SHEET_HEIGHT} dragFromTopOnly onSwipeClose={onClose} onOverlayPress={onClose}>
+      <Reactions {...props} hideCloseCross listContentContainerStyle={styles.clearOfEdge} />
+    </BottomSheet>
+  );
+}
+
+function ReactionsLarge(props: Props) {
+  return (
+    <ModalWindow label={props.label} animationType="fade" onBack={props.onClose}>
       <View style={styles.layer}>
-        <Backdrop onPress={onClose} />
+        <Backdrop onPress={props.onClose} />
         <View style={styles.card}>
           <Reactions {...props} />
         </View>
@@ -64,21 +71,17 @@ export function ReactionsSheet(props: Props) {
   );
 }
 
-function Reactions({
-  usersReactions,
-  header,
-  isLoading,
-  hideCloseCross,
-  onClose,
-}: Props & { hideCloseCross?: boolean }) {
+function Reactions(props: Props & { hideCloseCross?: boolean; listContentContainerStyle?: StyleProp<ViewStyle> }) {
+  const { onRetry, onClose } = props;
   const t = useTranslation();
   const { mainColor } = useDesign();
-  if (isLoading) return <PulseSpinner color={mainColor} style={styles.loader} />;
+  if (props.isLoading) return <PulseSpinner color={mainColor} style={styles.centred} />;
+  if (onRetry) return <LoadFailure onRetry={onRetry} style={styles.centred} />;
   return (
     <>
       <View style={styles.header}>
-        {header}
-        {!hideCloseCross && (
+        {props.header}
+        {!props.hideCloseCross && (
           <IconButton
             Icon={CloseIcon}
             accessibilityLabel={t('global-user:close')}
@@ -89,10 +92,11 @@ function Reactions({
         )}
       </View>
       <UniversalFlatlist
-        data={usersReactions}
+        data={props.usersReactions}
         keyExtractor={({ value }) => value}
         getItemLayout={(_, index) => ({ length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index, index })}
         renderItem={({ item }) => <ReactionUserItem row={item} onUserPress={onClose} />}
+        contentContainerStyle={props.listContentContainerStyle}
       />
     </>
   );
@@ -121,7 +125,8 @@ function ReactionUserItem({ row, onUserPress }: { row: ReactionRow; onUserPress:
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: 600, height: SHEET_HEIGHT, overflow: 'hidden', borderRadius: 12, backgroundColor: white },
-  loader: { margin: 'auto' },
+  centred: { margin: 'auto' },
+  clearOfEdge: { paddingBottom: 1.5 * ITEM_HEIGHT },
   header: {
     height: 54,
     flexDirection: 'row',
@@ -144,4 +149,7 @@ const styles = StyleSheet.create({
   },
   mood: { position: 'absolute', right: -4, bottom: -2 },
   name: { flex: 1, fontSize: 15, color: darkGrey500 },
+  title: { fontSize: 15, fontWeight: 'bold', color: darkGrey500 },
 });
+
+export const reactionsTitleStyle = styles.title;
