@@ -4,8 +4,9 @@ import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-
 import Play from 'lucide-react-native/icons/play';
 import Share2 from 'lucide-react-native/icons/share-2';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import { translate } from '#/i18n/translate';
 import type { Tip } from '#/models/tips/tip';
-import type { TipMetric } from '#/models/tips/tipsEnums';
+import type { TipMetric, TipsType } from '#/models/tips/tipsEnums';
 import { TIPS_TYPE } from '#/models/tips/tipsEnums';
 import type { IconComponent } from '#/views/components/icons/icon';
 import { lineIcon } from '#/views/components/icons/icon';
@@ -19,6 +20,8 @@ const VideoIcon = lineIcon(Play, { solid: true });
 const ArticleIcon = lineIcon(FileText);
 const QuestionIcon = lineIcon(MessageCircleQuestionMark);
 
+const NAMED_TYPES = [TIPS_TYPE.INFORMATION, TIPS_TYPE.TIPS, TIPS_TYPE.QUESTION];
+
 const METRIC_LOOKS: Readonly<Record<TipMetric, { Icon: IconComponent; color: string }>> = {
   likes: { Icon: SocialAppreciationLikeIconFilled, color: cyan60 },
   usefulls: { Icon: SocialAppreciationUsefullIcon, color: green60 },
@@ -30,6 +33,10 @@ export function getTipIcon({ tipsType }: Tip) {
   if (tipsType === TIPS_TYPE.QUESTION) return QuestionIcon;
   return tipsType === TIPS_TYPE.INFORMATION ? ArticleIcon : VideoIcon;
 }
+
+/** "My video tips" */
+export const getTipsTypeOwnLabel = (tipsType?: TipsType) =>
+  translate(`global-user:tipsEdit.types.${NAMED_TYPES.find((type) => type === tipsType) ?? 'all'}.own`);
 
 export const getTipMetricIcon = (metric: TipMetric) => METRIC_LOOKS[metric].Icon;
 

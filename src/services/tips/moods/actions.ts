@@ -1,8 +1,8 @@
 import { concatMap, type Observable, of } from 'rxjs';
 import { createClientId } from '#/models/ids';
-import { getTipsAllUserMetrics } from '#/models/tips/moods/moodSelectors';
-import type { TipsMoodAction } from '#/models/tips/moods/moods';
-import type { TipMetrics } from '#/models/tips/tip';
+import { getTipsAllUserMetrics, getTipsUserMetrics, hasMoodOnTips } from '#/models/tips/moods/moodSelectors';
+import type { Mood, TipsMoodAction } from '#/models/tips/moods/moods';
+import type { Tip, TipMetrics } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
@@ -33,6 +33,15 @@ export const fetchTipMetrics =
 /** Takes the place of any change that still waits on that tip. */
 export const addTipsMetricsAction = (change: Omit<TipsMoodAction, 'uid'>) =>
   ({ type: ADD_USER_TIPS_METRIC_ACTION, action: { ...change, uid: createClientId() } }) as const;
+
+/** Gives the mood, in place of any other, or takes it back. A tip that the server does not have yet takes none. */
+export const toggleTipMood =
+  ({ _id: tipsId, cid: tipsCid }: Tip, moodType: Mood): Thunk =>
+  (dispatch, getState) => {
+    if (!tipsId) return;
+    const type = hasMoodOnTips(getTipsUserMetrics(getState(), tipsId), moodType) ? 'REMOVE_MOOD' : 'ADD_MOOD';
+    dispatch(addTipsMetricsAction({ type, moodType, tipsId, tipsCid }));
+  };
 
 /** Sends one waiting change of mood. */
 export const handleTipsMetricsAction =

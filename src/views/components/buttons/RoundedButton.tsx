@@ -11,6 +11,7 @@ import { white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 import { type ButtonLook, getButtonLook } from './buttonLooks';
 import { Touchable, type TouchableProps } from './Touchable';
+import { toggleState } from './toggleState';
 import { type RateLimitedPress, useRateLimitedPress } from './useRateLimitedPress';
 
 export type RoundedButtonProps = RateLimitedPress &
@@ -23,6 +24,8 @@ export type RoundedButtonProps = RateLimitedPress &
     look?: ButtonLook;
     /** 36, 40 or 48 points high: `large` for what a screen is about. */
     size?: 'small' | 'medium' | 'large';
+    /** For a button that stays on or off. */
+    isOn?: boolean;
     textStyle?: StyleProp<TextStyle>;
     textColor?: string;
     textNbOfLines?: number;
@@ -86,6 +89,7 @@ function Pill(props: RoundedButtonProps) {
       accessible
       aria-label={props.accessibilityLabel ?? text}
       aria-busy={isLoading}
+      {...(props.isOn !== undefined && toggleState(props.isOn))}
       accessibilityHint={props.accessibilityHint}
       testID={props.testID}
       disabled={disabled}
