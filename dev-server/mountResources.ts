@@ -16,6 +16,8 @@ import { mountLessonFeedback } from './resources/catalogue/lessonFeedback';
 import { mountLessons } from './resources/catalogue/lessons';
 import { mountSessions } from './resources/catalogue/sessions';
 import { mountTracks } from './resources/catalogue/tracks';
+import { mountPackages } from './resources/content/packages';
+import { mountPageContents } from './resources/content/pageContents';
 import { mountDiscussions } from './resources/discussions';
 import { mountFeed } from './resources/feed';
 import { mountActiveLessons } from './resources/progress/activeLessons';
@@ -43,6 +45,8 @@ export function mountResources(platform: Platform) {
   mountTimeSpent(platform);
   mountManager(platform);
   mountLessons(platform);
+  mountPageContents(platform);
+  mountPackages(platform);
   mountLessonFeedback(platform);
   mountAuthors(platform);
   mountTracks(platform);

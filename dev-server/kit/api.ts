@@ -6,7 +6,7 @@ import { findUserByToken } from './tokens';
 
 /**
  * Routes are written "/v1/user/tracks/:id", below "/api". A handler returns the body of its answer (nothing gives a
- * 204) or throws an `HttpError`. "{scope}" in a route stands for both "user" and "preview".
+ * 204, and a function is handed the response to write it) or throws an `HttpError`. "{scope}" in a route stands for both "user" and "preview".
  */
 export type Api = Routes<{ user: UserProfile; token: string }> & { readonly public: Routes<object> };
 
@@ -48,6 +48,7 @@ function createRoutes<Caller>(router: Router, identify: (request: Request) => Ca
         const call = toCall<Body>(request);
         const body = await handler({ ...call, ...identify(request) });
         if (body === undefined) response.status(204).end();
+        else if (typeof body === 'function') body(response);
         else response.type('json').send(withWholeMediaUrls(JSON.stringify(body), call.origin));
       });
     };

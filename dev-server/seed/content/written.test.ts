@@ -19,10 +19,12 @@ const written = writeLessons(db);
 
 test('every picture and sound that the seed names is on disk', () => {
   const records = [lessons, tracks, categories, configs].map((table) => [...table(db).values()]);
-  const urls = [...new Set(JSON.stringify(records).match(/\/media\/[^")]+/g))];
+  const urls = [...new Set(JSON.stringify(records).match(/\/media\/[^")?]+/g))];
+  // A package is zipped from its folder when it is asked for.
+  const onDisk = (url: string) => path.join(__dirname, '../..', url.replace(/(packages\/\w+)\.zip/, '$1'));
 
   expect(urls).toContain('/media/figures/margin.svg');
-  expect(urls.filter((url) => !existsSync(path.join(__dirname, '../..', url)))).toEqual([]);
+  expect(urls.filter((url) => !existsSync(onDisk(url)))).toEqual([]);
 });
 
 test('every question that counts has a right answer, a wrong one and an explanation', () => {

@@ -6,6 +6,7 @@ import { buildLesson } from './builders';
 import { adviser } from './lessons/adviser';
 import { complaints } from './lessons/complaints';
 import { counter } from './lessons/counter';
+import { ladders, parcels, recycling } from './lessons/courses';
 import { discounts } from './lessons/discounts';
 import { fire } from './lessons/fire';
 import { firstMonth } from './lessons/firstMonth';
@@ -16,6 +17,7 @@ import { listening } from './lessons/listening';
 import { passwords } from './lessons/passwords';
 import { phishing } from './lessons/phishing';
 import { repair } from './lessons/repair';
+import { repairs } from './lessons/repairs';
 import { welcome } from './lessons/welcome';
 import { workshop } from './lessons/workshop';
 import { writing } from './lessons/writing';
@@ -38,6 +40,10 @@ const WRITTEN = {
   firstMonth,
   counter,
   adviser,
+  repairs,
+  ladders,
+  parcels,
+  recycling,
 };
 
 export const writeLessons = (db: Database): Lessons =>
