@@ -3,6 +3,7 @@ import { launchOptions } from '../e2e/support/chromium';
 import type { Figure } from './figure';
 import { measureHome } from './measureHome';
 import { measureLesson } from './measureLesson';
+import { measurePages } from './measurePages';
 import { measureQuestions } from './measureQuestions';
 import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
@@ -17,6 +18,7 @@ const GROUPS = {
   home: measureHome,
   team: measureTeam,
   questions: measureQuestions,
+  pages: measurePages,
 };
 
 const isWithinGoal = ({ value, goal }: Figure) => value <= goal;

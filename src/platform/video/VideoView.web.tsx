@@ -55,6 +55,8 @@ export function VideoView({ source: { uri }, ref, paused, progressUpdateInterval
 
   return (
     <View style={props.style}>
+      {/* A browser sizes subtitles by the video's height, which on a phone is too small to read. */}
+      {!!props.textTracks && <style>{'video::cue { font-size: max(16px, 2.6vmin) }'}</style>}
       <video
         ref={element}
         playsInline

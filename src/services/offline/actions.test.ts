@@ -78,6 +78,13 @@ describe('SCORM packages', () => {
     expect(crashReports).toHaveLength(1);
   });
 
+  it('go with the rest at a logout', async () => {
+    const store = storeWith({ a: 1 });
+    unpack(store, 'a');
+    await lastValueFrom(store.dispatch(destroyAllOfflineFiles()));
+    expect([...disk]).toEqual([]);
+  });
+
   it.each(['/../documents', '/%2e%2E/documents'])('never take the folder %s with them', async (dir) => {
     const store = storeWith({ a: 1 });
     unpack(store, 'a', dir);
@@ -115,4 +122,5 @@ it.each([
 
   const { others: _, ...files } = store.getState().offlineFiles.files;
   expect(Object.fromEntries(Object.values(files).map(({ size, priority }) => [size, priority]))).toEqual(expected);
+  expect(store.getState().offlineFiles.priorityFilesToDownload).toEqual({});
 });

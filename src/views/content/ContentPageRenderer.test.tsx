@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { isUsingMedia } from '#/models/app-context/selectors';
 import type { Notion } from '#/models/chapters/chapter';
@@ -9,6 +10,7 @@ import { fromServer } from '#test/catalogueFixtures';
 import { finishDownloads } from '#test/offlineFiles';
 import { audioPlayers } from '#test/platform/audio';
 import { crashReports } from '#test/platform/crashReporter';
+import { renderScreen } from '#test/renderScreen';
 import { renderWithStore } from '#test/renderWithStore';
 import { ContentPageRenderer } from './ContentPageRenderer';
 
@@ -37,7 +39,11 @@ it.each([
   [{ type: 'scorm-offline', scormContent: {} }, false, true],
   [{ type: 'video' }, true, true],
 ])('%j exists off display: %s, on display: %s', (fields, ...expected) => {
-  expect([false, true].map((isActive) => renderWithStore(page(fields, isActive)).toJSON() !== null)).toEqual(expected);
+  const exists = (isActive: boolean) => {
+    renderScreen('Lesson', () => <View testID="place">{page(fields, isActive)}</View>);
+    return screen.getByTestId('place').findAll(({ type }) => typeof type === 'string').length > 1;
+  };
+  expect([false, true].map(exists)).toEqual(expected);
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -19,7 +20,8 @@ type Props = PageProps<'lesson' | 'chapterIdx' | 'notionIdx' | 'onNext' | 'trigg
 
 /** A SCORM package. It exists only while it is on display: its server and its sounds end with it. */
 export function ScormContentPage({ lesson, ...props }: Props) {
-  return lesson ? <Attempt {...props} key={props.notion._id} lesson={lesson} /> : null;
+  const isFocused = useIsFocused();
+  return lesson && isFocused ? <Attempt {...props} key={props.notion._id} lesson={lesson} /> : null;
 }
 
 function Attempt(props: Props & { lesson: Lesson }) {

@@ -43,6 +43,8 @@ function createScene() {
 function fitWindow() {
   renderer.setSize(window.innerWidth, window.innerHeight);
   camera.aspect = window.innerWidth / window.innerHeight;
+  // The field of view is measured upright: a narrow window would cut off the sides.
+  camera.zoom = Math.min(1, 1.25 * camera.aspect);
   camera.updateProjectionMatrix();
 }
 

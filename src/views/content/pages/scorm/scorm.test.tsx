@@ -1,0 +1,147 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getFullScreenOpen } from '#/models/app-context/screenSelectors';
+import type { Notion } from '#/models/chapters/chapter';
+import { DEFAULT_DESIGN } from '#/models/design/design';
+import { getActiveLesson } from '#/models/progress/selectors';
+import { getScormData } from '#/models/progress/trackings';
+import { ScormDriver } from '#/models/scorm/ScormDriver';
+import { fileSystem } from '#/platform/storage/fileSystem';
+import { createActiveLesson } from '#/services/active-lessons/progressActions';
+import { useAppSelector } from '#/store/hooks';
+import { attempt } from '#test/fixtures/progress';
+import { archives, disk } from '#test/platform/fileSystem';
+import { served } from '#test/platform/localServer';
+import { webViews } from '#test/platform/webView';
+import { renderScreen } from '#test/renderScreen';
+import { startSignedInApp } from '#test/testApp';
+import { ScormContentPage } from './ScormContentPage';
+
+const SLOW = { timeout: 15_000 };
+const { _lessonId } = attempt();
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['cmi.core.score.raw', '85', { score: { scaled: '85', raw: '85' } }],
+  ['cmi.score.raw', '85', { score: { raw: '85' } }],
+  ['cmi.score.scaled', '0.85', { score: { scaled: '0.85' } }],
+  ['cmi.core.lesson_status', 'passed', { completion: 'passed' }],
+  ['cmi.success_status', 'passed', { success: 'passed' }],
+  ['cmi.progress_measure', 'abc', { progression: 0 }],
+  ['cmi.interactions.0.result', 'correct', { interactions: 'correct' }],
+  ['cmi.comments', 'Nice', {}],
+])('a write of %s with "%s" is kept as %j', (element, value, expected) => {
+  const record = ScormDriver().saveDataValue(attempt(), { _id: 'page' }, element, value);
+  const { _chapterId: _, ...tracking } = getScormData(record, { _id: 'page' });
+  expect(tracking).toEqual(expected);
+});
+
+describe('on a phone', () => {
+  async function start({ isBroken = false } = {}) {
+    const { server, store } = await startSignedInApp();
+    store.dispatch(createActiveLesson(attempt()));
+    const notion: Notion = {
+      _id: 'page',
+      type: 'scorm-offline',
+      scormContent: { url: `${server.url}/media/packages/ladders.zip`, indexName: 'index.html' },
+    };
+    const { download } = fileSystem;
+    const downloads = jest.spyOn(fileSystem, 'download').mockImplementation((url, path, onProgress) => {
+      if (!isBroken) archives.set(path, { entries: ['course/index.html'] });
+      return download(url, path, onProgress);
+    });
+    const triggerLessonFinish = jest.fn();
+
+    function Screen() {
+      const lessonActive = useAppSelector((state) => getActiveLesson(state, _lessonId));
+      const lesson = { _id: _lessonId, chapters: [notion], lessonActive };
+      return <ScormContentPage {...{ notion, lesson, triggerLessonFinish }} design={DEFAULT_DESIGN} />;
+    }
+    return { store, downloads, triggerLessonFinish, open: () => renderScreen('Lesson', Screen) };
+  }
+
+  /** Runs the page's first script, as the web view would, and gives the API that a package finds there. */
+  async function findApi() {
+    await waitFor(() => expect(webViews).toHaveLength(1), SLOW);
+    const page = { postMessage() {}, ReactNativeWebView: { postMessage: webViews[0]!.post } };
+    new Function('window', /<script>(.*?)<\/script>/s.exec(webViews[0]!.source.html!)![1]!)(
+      Object.assign(page, { parent: page }),
+    );
+    return Reflect.get(page, 'API_1484_11');
+  }
+
+  it('is downloaded, unpacked and served, and then plays on without a network', async () => {
+    const { store, downloads, open } = await start();
+    const suspendData = '{ "a": "100% </script>" }';
+    open();
+    screen.getByText('0%');
+    const first = await findApi();
+    expect(served.current!.folder).toBe(`/cache/${_lessonId}/page/course`);
+    expect(webViews[0]!.source.baseUrl).toBe(`http://localhost:${served.current!.port}`);
+    expect([first.GetValue('cmi.entry'), getFullScreenOpen(store.getState())]).toEqual(['ab-initio', true]);
+    first.SetValue('cmi.location', '2');
+    first.SetValue('cmi.suspend_data', suspendData);
+    screen.unmount();
+    expect([served.current, getFullScreenOpen(store.getState())]).toEqual([undefined, false]);
+
+    downloads.mockRejectedValue(new Error('No network'));
+    open();
+    expect(screen.queryByText(/%/)).toBeNull();
+    const second = await findApi();
+    expect(['cmi.entry', 'cmi.location', 'cmi.suspend_data'].map(second.GetValue)).toEqual([
+      'resume',
+      '2',
+      suspendData,
+    ]);
+  });
+
+  it('keeps its files at a cancel, asks again at the next end, and drops them when the learner leaves', async () => {
+    const { triggerLessonFinish, open } = await start();
+    open();
+    const api = await findApi();
+    api.SetValue('cmi.completion_status', 'completed');
+    api.Terminate();
+    press('Cancel');
+    await waitFor(() => expect(screen.queryByText('Module validated')).toBeNull(), SLOW);
+    expect(disk.size).toBe(2);
+
+    api.Terminate();
+    press('Continue');
+    expect(triggerLessonFinish).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(disk.size).toBe(0));
+  });
+
+  it('is unpacked again when the system has emptied the cache', async () => {
+    const { downloads, open } = await start();
+    open();
+    await findApi();
+    screen.unmount();
+    disk.delete(`/cache/${_lessonId}/page/course/index.html`);
+
+    open();
+    await screen.findByText('100%', undefined, SLOW);
+    await findApi();
+    expect([disk.size, downloads.mock.calls.length]).toEqual([2, 1]);
+  });
+
+  it('shows a PDF over the package, and starts its server anew when the page fails', async () => {
+    (await start()).open();
+    await findApi();
+    const [view] = webViews;
+    expect(view!.navigate(`${view!.source.baseUrl}/guide.pdf`)).toBe(false);
+    await act(async () => {});
+    press('Close');
+    expect(webViews).toEqual([view]);
+
+    view!.fail();
+    await findApi();
+    expect(webViews[0]).not.toBe(view);
+  });
+
+  it('says so when the zip is broken, and does not keep it', async () => {
+    (await start({ isBroken: true })).open();
+    await screen.findByRole('button', { name: 'Retry' }, SLOW);
+    expect([webViews, [...disk]]).toEqual([[], []]);
+  });
+});
