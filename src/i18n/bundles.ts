@@ -28,6 +28,7 @@ import TRANSLATION_BUNDLE_DA from './da';
 import TRANSLATION_BUNDLE_DE from './de';
 import TRANSLATION_BUNDLE_EN from './en';
 import TRANSLATION_BUNDLE_ES from './es';
+import TRANSLATION_BUNDLE_FI from './fi';
 import TRANSLATION_BUNDLE_FR from './fr';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_NL from './nl';
@@ -48,6 +49,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   de: TRANSLATION_BUNDLE_DE,
   en: TRANSLATION_BUNDLE_EN,
   es: TRANSLATION_BUNDLE_ES,
+  fi: TRANSLATION_BUNDLE_FI,
   fr: TRANSLATION_BUNDLE_FR,
   it: TRANSLATION_BUNDLE_IT,
   nl: TRANSLATION_BUNDLE_NL,
