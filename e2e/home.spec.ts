@@ -30,7 +30,7 @@ test('a featured lesson opens by keyboard, and a block leads to its whole list',
   if (isWide) await tab(page, 'Top rated').click();
   await button(page, isWide ? `See more (${lessons(server.db).size - 4})` : 'Best score').click();
   await expect(heading(page, 'Featured capsules')).toHaveCount(0);
-  await expect(heading(page, 'Best score')).toBeVisible();
+  await expect(heading(page, 'Best score').first()).toBeVisible();
   await expect(button(page, /Inside the Lyon workshop/)).toBeVisible();
   await expectAccessible(page);
 });
