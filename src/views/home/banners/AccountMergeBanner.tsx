@@ -62,7 +62,7 @@ export function AccountMergeBanner() {
           loaderColor={white}
           loaderSize={35}
           inAnimationParams={AFTER_A_MOMENT}
-          containerStyle={styles.overlay}
+          containerStyle={[StyleSheet.absoluteFill, styles.overlay]}
         />
       )}
     </View>
