@@ -94,7 +94,11 @@ async function countElements(page: Page, row: Locator) {
     return list.evaluate((box) => box.querySelectorAll('*').length);
   };
   const top = await count();
-  await list.evaluate((box) => box.scrollTo({ top: box.scrollHeight }));
+  const offset = await list.evaluate((box) => {
+    box.scrollTop = box.scrollHeight;
+    return box.scrollTop;
+  });
+  if (offset === 0) throw new Error('The list did not scroll');
   return { top, end: await count() };
 }
 

@@ -7,7 +7,7 @@ import { activeLessons, play } from '../dev-server/seed/activeLessons';
 import { configs } from '../dev-server/seed/config';
 import { lessons } from '../dev-server/seed/lessons';
 import { sessions } from '../dev-server/seed/sessions';
-import { NEWCOMER_ID } from '../dev-server/seed/tracks';
+import { NEWCOMER_ID, tracks } from '../dev-server/seed/tracks';
 import { updateUser, userIdOf, users } from '../dev-server/seed/users';
 import { button, heading, openAs, redesign, tab } from './support/home';
 import { expect, expectAccessible, test } from './support/test';
@@ -123,4 +123,20 @@ test('the banners of an account that waits for its e-mails', { tag: '@narrow' },
   updateUser(server.db, DEMO_USER_ID, { duplicates: [], accountsMerge: [] });
   await button(page, 'I have validated my account').click();
   await expect(page.getByText(/^To retrieve your existing progress/)).toHaveCount(0);
+});
+
+test('the last of many tracks comes as the home is scrolled', { tag: '@narrow' }, async ({ page, server }) => {
+  const trackIds = Array.from({ length: 40 }, (_, index) => seedId(`track:many:${index}`));
+  for (const [index, _id] of trackIds.entries())
+    tracks(server.db).set(_id, { _id, title: `Path ${index + 1}`, rank: 10 + index });
+  Object.assign(lessons(server.db).get(lessonIdOf('fire'))!, { _accessingTrackIds: trackIds });
+  await openAs(page, server, HOME);
+  const cards = page.getByText(/^Path \d+$/);
+  await expect(cards.first()).toBeVisible();
+  expect(await cards.count()).toBeLessThan(20);
+
+  await expect(async () => {
+    await cards.last().scrollIntoViewIfNeeded();
+    await expect(cards).toHaveCount(40, { timeout: 500 });
+  }).toPass();
 });

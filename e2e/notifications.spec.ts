@@ -2,6 +2,7 @@ import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { tipCidOf } from '#dev-server/seed/tips';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { seedId } from '../dev-server/kit/ids';
+import { GROUP_IDS } from '../dev-server/seed/groups';
 import { lessons } from '../dev-server/seed/lessons';
 import { notifications } from '../dev-server/seed/notifications';
 import { TRACK_IDS } from '../dev-server/seed/tracks';
@@ -12,6 +13,11 @@ import { expect, expectAccessible, test } from './support/test';
 const CENTRE = '/logged/notifications';
 
 test('every kind of notification leads to its page', { tag: '@wide' }, async ({ page, server }) => {
+  // A drill needs the chapters of an achieved lesson, which only a private one brings along.
+  Object.assign(lessons(server.db).get(lessonIdOf('phishing'))!, {
+    private: true,
+    _accessingUserGroupIds: [GROUP_IDS.everyone],
+  });
   await openAs(page, server, CENTRE);
   await button(page, /Follow this discussion|Stop following/).click();
   await expect(page.getByText(/receive notifications from this discussion/)).toBeVisible();

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Design } from '#/models/design/design';
@@ -17,6 +18,8 @@ type Props = {
 
 export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
   const widgets = useAppSelector(getShownWidgets, shallowEqual);
+  // Those below the first screen are drawn after it, in the background.
+  const nbDrawn = useDeferredValue(ALL_WIDGETS.length, FIRST_WIDGETS);
   const layout = useLayout();
   const paddingHorizontal = WIDGET_SIDE_PADDING[isLarge ? 'large' : 'small'];
   const width = containerWidth ?? layout.width - 2 * paddingHorizontal;
@@ -26,7 +29,7 @@ export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
   return (
     <View onLayout={layout.onLayout} style={{ paddingHorizontal }}>
       {width > 0 &&
-        widgets.map(([name, { SmallComponent, LargeComponent }]) => {
+        widgets.slice(0, nbDrawn).map(([name, { SmallComponent, LargeComponent }]) => {
           const Widget = isLarge ? LargeComponent : SmallComponent;
           return (
             Widget && (
@@ -40,6 +43,7 @@ export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
   );
 }
 
+const FIRST_WIDGETS = 3;
 const ALL_WIDGETS = Object.entries(WIDGETS_DATA);
 
 const getShownWidgets = (state: RootState) => ALL_WIDGETS.filter(([, { selector }]) => selector(state));
