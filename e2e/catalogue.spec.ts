@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
+import { seedId } from '#dev-server/kit/ids';
+import { categories, categoryIdOf } from '#dev-server/seed/categories';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
-import { seedId } from '../dev-server/kit/ids';
-import { categories, categoryIdOf } from '../dev-server/seed/categories';
-import { lessons } from '../dev-server/seed/lessons';
-import { TRACK_IDS } from '../dev-server/seed/tracks';
+import { lessons } from '#dev-server/seed/lessons';
+import { TRACK_IDS } from '#dev-server/seed/tracks';
 import { button, expectStartPageOf, heading, openAs, tab } from './support/home';
 import { openInHost } from './support/host';
 import { chooseInMenu } from './support/menu';

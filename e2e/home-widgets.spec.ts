@@ -1,14 +1,13 @@
+import { seedId } from '#dev-server/kit/ids';
+import { now } from '#dev-server/kit/time';
+import { activeLessons, play } from '#dev-server/seed/activeLessons';
+import { configs } from '#dev-server/seed/config';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { lessons } from '#dev-server/seed/lessons';
 import { MEMBER_CONFIG_ID, OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
-import { DEMO_USER_ID } from '#dev-server/seed/users';
-import { seedId } from '../dev-server/kit/ids';
-import { now } from '../dev-server/kit/time';
-import { activeLessons, play } from '../dev-server/seed/activeLessons';
-import { configs } from '../dev-server/seed/config';
-import { lessons } from '../dev-server/seed/lessons';
-import { sessions } from '../dev-server/seed/sessions';
-import { NEWCOMER_ID, tracks } from '../dev-server/seed/tracks';
-import { updateUser, userIdOf, users } from '../dev-server/seed/users';
+import { sessions } from '#dev-server/seed/sessions';
+import { NEWCOMER_ID, tracks } from '#dev-server/seed/tracks';
+import { DEMO_USER_ID, updateUser, userIdOf, users } from '#dev-server/seed/users';
 import { button, heading, openAs, redesign, tab } from './support/home';
 import { expect, expectAccessible, test } from './support/test';
 
@@ -139,4 +138,13 @@ test('the last of many tracks comes as the home is scrolled', { tag: '@narrow' }
     await cards.last().scrollIntoViewIfNeeded();
     await expect(cards).toHaveCount(40, { timeout: 500 });
   }).toPass();
+});
+
+test('an introduction of one lesson is its start page', { tag: '@wide' }, async ({ page, server }) => {
+  lessons(server.db).delete(lessonIdOf('workshop'));
+  await openAs(page, server, HOME, NEWCOMER_ID);
+  await expect(page.getByText('Welcome to Dornel').first()).toBeVisible();
+  await expect(tab(page, 'For me')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Start', exact: true }).click();
+  await expect(page).toHaveURL(/capsule/);
 });

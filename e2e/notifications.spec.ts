@@ -1,11 +1,11 @@
+import { seedId } from '#dev-server/kit/ids';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { GROUP_IDS } from '#dev-server/seed/groups';
+import { lessons } from '#dev-server/seed/lessons';
+import { notifications } from '#dev-server/seed/notifications';
 import { tipCidOf } from '#dev-server/seed/tips';
+import { TRACK_IDS } from '#dev-server/seed/tracks';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
-import { seedId } from '../dev-server/kit/ids';
-import { GROUP_IDS } from '../dev-server/seed/groups';
-import { lessons } from '../dev-server/seed/lessons';
-import { notifications } from '../dev-server/seed/notifications';
-import { TRACK_IDS } from '../dev-server/seed/tracks';
 import { button, expectStartPageOf, heading, openAs } from './support/home';
 import { chooseInMenu } from './support/menu';
 import { expect, expectAccessible, test } from './support/test';

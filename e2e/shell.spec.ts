@@ -76,7 +76,7 @@ test('a link opened before signing in is reached after it, on top of its entry',
   await expectAccessible(page);
   expect(await page.context().cookies()).toEqual([]);
 
-  await page.getByRole('button', { name: 'Previous' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
   await expect(heading(page, 'Settings')).toBeVisible();
   await expectPath(page, '/logged/settings');
 });

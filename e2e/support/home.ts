@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Design } from '#/models/design/design';
 import { issueToken } from '#dev-server/kit/tokens';
+import { configs } from '#dev-server/seed/config';
 import { MEMBER_CONFIG_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
-import { configs } from '../../dev-server/seed/config';
 import { expect } from './test';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });

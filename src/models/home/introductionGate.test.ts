@@ -8,7 +8,7 @@ import {
   progressIn,
   type StateChanges,
   stateWith,
-} from '../../../test/catalogueFixtures';
+} from '#test/catalogueFixtures';
 import { getIntroductionGate } from './introductionGate';
 
 const intro = aTrack('Intro', { trackType: 'introduction-compulsory' });

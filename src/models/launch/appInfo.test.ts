@@ -1,4 +1,4 @@
-import { stateWith } from '../../../test/catalogueFixtures';
+import { stateWith } from '#test/catalogueFixtures';
 import { isNewVersionAvailable } from './appInfo';
 
 test.each([

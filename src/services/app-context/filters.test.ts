@@ -2,8 +2,8 @@ import type { UnknownAction } from 'redux';
 import { getFilters } from '#/models/app-context/filters';
 import type { FilterName } from '#/models/filters/filterKeys';
 import type { AppDispatch } from '#/store/types';
+import { aCategory, byId, idOf, stateWith } from '#test/catalogueFixtures';
 import { continueWith } from '#test/stateAfter';
-import { aCategory, byId, idOf, stateWith } from '../../../test/catalogueFixtures';
 import { updateFilter } from './filters';
 
 const CATEGORIES = byId(

@@ -2,11 +2,11 @@ import { lastValueFrom } from 'rxjs';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { selectAllActiveLessons } from '#/models/progress/selectors';
 import { fetchAllPrivateLessons } from '#/services/lessons/listActions';
-import { lessonIdOf } from '../../../dev-server/seed/content/builders';
-import { lessons } from '../../../dev-server/seed/lessons';
-import { SESSION_IDS, sessions } from '../../../dev-server/seed/sessions';
-import { TRACK_IDS, tracks } from '../../../dev-server/seed/tracks';
-import { startSignedInApp } from '../../../test/testApp';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { lessons } from '#dev-server/seed/lessons';
+import { SESSION_IDS, sessions } from '#dev-server/seed/sessions';
+import { TRACK_IDS, tracks } from '#dev-server/seed/tracks';
+import { startSignedInApp } from '#test/testApp';
 import { determineCodeType, searchFromCode } from './lookup';
 
 const HIDDEN_ID = lessonIdOf('fire');

@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { selectAllActiveLessons } from '#/models/progress/selectors';
 import type { PermissionResult } from '#/platform/system/permissions';
 import { raisedToasts } from '#/services/toasts/toast';
-import { lessonIdOf } from '../../../../dev-server/seed/content/builders';
-import { WORKSHOP_CODE } from '../../../../dev-server/seed/content/lessons/workshop';
-import { TRACK_IDS } from '../../../../dev-server/seed/tracks';
-import { devicePermissions } from '../../../../test/platform/permissions';
-import { renderWithStore } from '../../../../test/renderWithStore';
-import { startSignedInApp } from '../../../../test/testApp';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { WORKSHOP_CODE } from '#dev-server/seed/content/lessons/workshop';
+import { TRACK_IDS } from '#dev-server/seed/tracks';
+import { devicePermissions } from '#test/platform/permissions';
+import { renderWithStore } from '#test/renderWithStore';
+import { startSignedInApp } from '#test/testApp';
 import { LessonCodeScanner } from './LessonCodeScanner';
 
 const PATIENCE = { timeout: 20_000 };
