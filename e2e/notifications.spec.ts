@@ -1,4 +1,5 @@
 import { seedId } from '#dev-server/kit/ids';
+import { battles } from '#dev-server/seed/battles';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { GROUP_IDS } from '#dev-server/seed/groups';
 import { lessons } from '#dev-server/seed/lessons';
@@ -18,6 +19,12 @@ test('every kind of notification leads to its page', { tag: '@wide' }, async ({ 
     private: true,
     _accessingUserGroupIds: [GROUP_IDS.everyone],
   });
+  const battleId = notifications(server.db)
+    .get(DEMO_USER_ID)!
+    .find(({ data }) => data?.battleId)!.data!.battleId!;
+  const battleLesson = Object.assign(lessons(server.db).get(battles(server.db).get(battleId)!._lessonId)!, {
+    playMode: 'battle',
+  });
   await openAs(page, server, CENTRE);
   await button(page, /Follow this discussion|Stop following/).click();
   await expect(page.getByText(/receive notifications from this discussion/)).toBeVisible();
@@ -32,7 +39,7 @@ test('every kind of notification leads to its page', { tag: '@wide' }, async ({ 
     ['Two minutes of questions', 'memori'],
     ['has just passed you', 'ranking'],
     ['have shared new tips', 'flux|feed'],
-    ['challenges you to a battle', lessonIdOf('listening')],
+    ['challenges you to a battle', battleLesson._id],
   ] as const) {
     await button(page, text).click();
     await expect(page).toHaveURL(new RegExp(address, 'i'));

@@ -4,6 +4,7 @@ import type { Database } from '../kit/database';
 import { table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
+import { battles } from './battles';
 import { lessonIdOf } from './content/builders';
 import { discussions } from './discussions';
 import { GROUP_IDS } from './groups';
@@ -17,10 +18,13 @@ export const notifications = table((db) => new Map<Id, UserNotification[]>([[DEM
 function seedHistory(db: Database) {
   const _lessonId = lessonIdOf('welcome');
   const _discussionId = [...discussions(db).values()].find((discussion) => discussion._lessonId === _lessonId)?._id;
+  const openBattle = [...battles(db).values()].find(({ users }) =>
+    users.some(({ _userId, lessonActive }) => _userId === DEMO_USER_ID && !lessonActive?.achieved),
+  );
   return [
     notify(0.2, 'New in the feed', 'Your colleagues have shared new tips.', { type: 'flux' }),
     notify(0.6, 'Battle', 'Inès Moreau challenges you to a battle.', undefined, {
-      battleId: seedId('battle:client:listening'),
+      battleId: openBattle?.clientId,
     }),
     notify(
       1,
