@@ -28,7 +28,7 @@ it("brings the learner's organisation into the store", async () => {
   expect(getDesign(state).name).toBe('Dornel');
   expect(state.appContext.supportInfos?.email).toBe('academy@dornel.example');
   expect(userAvatar(state)?.name).toBe('Explorer');
-  expect(Object.keys(getManagedGroups(state))).toEqual([GROUP_IDS.sales]);
+  expect(Object.keys(getManagedGroups(state))).toEqual([GROUP_IDS.sales, GROUP_IDS.customerCare]);
   expect(state.userNotifications.since).not.toBeNull();
 });
 
