@@ -513,6 +513,7 @@ export const general = {
     storageError: 'This device could not save your progress. Please check its free space.',
   },
   accessibilityLabel: {
+    answerIsCorrect: 'Answer {{number}} is correct',
     dialog: 'Dialog',
     discussions: 'Discussions ({{total}})',
     comments: {
