@@ -68,7 +68,7 @@ export type PortalProps = {
   'lesson-share-modal': Closable & { lesson: Lesson; userProfile?: Partial<UserProfile> };
   'tips-share-modal': Closable & { tips: Tip };
   'live-tutorial-modal': Closable & { lesson?: Lesson; lessonId?: Id };
-  'add-to-playlist': Partial<Closable>;
+  'add-to-playlist': Closable & { lesson: Lesson };
   'scan-modal': Closable;
 
   'avatars-modal': Closable & {

@@ -13,13 +13,14 @@ const error = () => defaultErrorToast();
 
 /** Tells the learner of the outcome by a toast. */
 export const addLessonToFavorites =
-  (lessonId: Id): Thunk =>
+  (lessonId: Id, onAdded?: () => void): Thunk =>
   (dispatch, getState) => {
     const favorites = getFavoritePlaylistTrack(getState());
     dispatch(addLessonToPlaylistTrack({ trackId: favorites?._id ?? NEW_FAVORITES_TRACK, lessonId })).subscribe({
       error,
-      complete() {
+      next() {
         defaultSuccessToast({ text: translate('global-user:playlists.toasts.addToFavoriteSuccess') });
+        onAdded?.();
         if (!favorites) dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error });
       },
     });
@@ -33,7 +34,6 @@ export const removeLessonFromFavorites =
     if (!favorites) return;
     dispatch(removeLessonFromPlaylistTrack({ trackId: favorites._id, lessonId })).subscribe({
       error,
-      complete: () =>
-        defaultSuccessToast({ text: translate('global-user:playlists.toasts.removeFromFavoriteSuccess') }),
+      next: () => defaultSuccessToast({ text: translate('global-user:playlists.toasts.removeFromFavoriteSuccess') }),
     });
   };
