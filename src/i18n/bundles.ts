@@ -30,6 +30,7 @@ import TRANSLATION_BUNDLE_EN from './en';
 import TRANSLATION_BUNDLE_ES from './es';
 import TRANSLATION_BUNDLE_FI from './fi';
 import TRANSLATION_BUNDLE_FR from './fr';
+import TRANSLATION_BUNDLE_HU from './hu';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_NL from './nl';
 import TRANSLATION_BUNDLE_PL from './pl';
@@ -51,6 +52,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   es: TRANSLATION_BUNDLE_ES,
   fi: TRANSLATION_BUNDLE_FI,
   fr: TRANSLATION_BUNDLE_FR,
+  hu: TRANSLATION_BUNDLE_HU,
   it: TRANSLATION_BUNDLE_IT,
   nl: TRANSLATION_BUNDLE_NL,
   pl: TRANSLATION_BUNDLE_PL,
