@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect as hastyExpect, type Page } from '@playwright/test';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { Lesson } from '#/models/lessons/lesson';
 import { issueToken } from '#dev-server/kit/tokens';
@@ -6,6 +6,9 @@ import { lessons } from '#dev-server/seed/lessons';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, seededLesson } from './lesson';
+
+/** The bench uses these too, without the tests' configuration. */
+const expect = hastyExpect.configure({ timeout: 45_000 });
 
 /** All the pages of the lesson that has one of every type. */
 export const seededPages = (server: DevServer) =>
@@ -61,7 +64,7 @@ export async function passPackage(page: Page) {
 export async function modelCanvas(page: Page) {
   const canvas = page.frameLocator('iframe').locator('canvas');
   await expect(canvas).toBeVisible();
-  await expect(page.getByRole('progressbar', { name: /^Loading/ })).toHaveCount(0, { timeout: 45_000 });
+  await expect(page.getByRole('progressbar', { name: /^Loading/ })).toHaveCount(0);
   return canvas;
 }
 
@@ -77,6 +80,6 @@ export async function workThrough(page: Page, { type, name, mustViewMediaContent
   while (type === 'todo-list' && (await openTask.isVisible())) await openTask.click();
   if (mustViewMediaContentFirstTime) {
     await button(page, 'Got it').click();
-    await expect(button(page, 'Play again')).toBeVisible({ timeout: 30_000 });
+    await expect(button(page, 'Play again')).toBeVisible();
   }
 }
