@@ -18,8 +18,11 @@ export function WebView(props: WebViewProps) {
     injectJavaScript: (script) => view.current?.injectJavaScript(`${script};true;`),
   }));
 
+  // A page that was given as text may also be named by no address at all.
   const isOwnPage = (url: string) =>
-    originOf(url) === originOf('html' in source ? source.baseUrl : (shownUrl.current ?? source.uri));
+    'html' in source
+      ? [undefined, originOf(source.baseUrl)].includes(originOf(url))
+      : originOf(url) === originOf(shownUrl.current ?? source.uri);
 
   const mayLoad = ({ url }: { url: string }) => {
     if (getLinkKind(url) && !isWebAddress(url)) Linking.openURL(url).catch(() => {});
