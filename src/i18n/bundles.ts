@@ -39,6 +39,7 @@ import TRANSLATION_BUNDLE_PT_BR from './pt-br';
 import TRANSLATION_BUNDLE_RO from './ro';
 import TRANSLATION_BUNDLE_RU from './ru';
 import TRANSLATION_BUNDLE_SV from './sv';
+import TRANSLATION_BUNDLE_TR from './tr';
 import TRANSLATION_BUNDLE_UK from './uk';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
@@ -62,6 +63,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   ro: TRANSLATION_BUNDLE_RO,
   ru: TRANSLATION_BUNDLE_RU,
   sv: TRANSLATION_BUNDLE_SV,
+  tr: TRANSLATION_BUNDLE_TR,
   uk: TRANSLATION_BUNDLE_UK,
 };
 
