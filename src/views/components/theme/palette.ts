@@ -105,6 +105,7 @@ export const black = 'black';
 export const pageBackground = '#eff3f4';
 export const profileBackground = '#f9f9f9';
 export const pictureBackground = '#f3f3f3';
+export const tipViewerBackground = '#111B25';
 export const hoverBackground = '#f4f4f4';
 export const loginButtonBackground = '#f2f2f2';
 
@@ -128,6 +129,7 @@ export const veil85 = 'rgba(255, 255, 255, 0.85)';
 export const infoColor = '#00b1d0';
 export const successColor = '#00bf75';
 export const approvalColor = '#2aab67';
+export const goodAnswerColor = '#4BB543';
 export const warningColor = '#f9ad31';
 export const errorColor = '#e63d11';
 export const wrongColor = '#ea212e';
