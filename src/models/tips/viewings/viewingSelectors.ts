@@ -2,6 +2,8 @@ import { isEmpty } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { ById, Id } from '#/models/types';
 import type { RootState } from '#/store/types';
+import type { Tip } from '../tip';
+import { getTipQuestion } from '../tipContent';
 import type { TipsActive } from './tipsActive';
 
 /** The pages of the tip viewer. */
@@ -39,6 +41,9 @@ export function getInitialIndexForTip(state: RootState, tipId: Id | undefined) {
   if (tipsHasFirstQuestionBeenAnswered(viewing)) return TIP_PAGES.END;
   return viewing?.answers?.some((answer) => answer.startTimeStamp) ? TIP_PAGES.QUESTION : TIP_PAGES.CONTENT;
 }
+
+/** The content, the quiz question if there is one, and the end page. */
+export const getTipPageCount = (tip: Tip) => (getTipQuestion(tip) ? 3 : 2);
 
 /** Nothing for a question that was only shown. */
 export const getTipsQuestionAnswer = (question: { readonly _id?: Id } | undefined, viewing?: TipsActive) =>

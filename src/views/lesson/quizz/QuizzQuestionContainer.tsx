@@ -19,7 +19,7 @@ import { QuizzBottomBar } from '#/views/questions/bottom-bar/QuizzBottomBar';
 import { QuestionFeedback } from '#/views/questions/QuestionFeedback';
 import { QuestionView } from '#/views/questions/QuestionView';
 import { QuizzTimerBar } from './QuizzTimerBar';
-import { useSelection } from './useSelection';
+import { SELF_VALIDATING, useSelection } from './useSelection';
 
 type Props = Pick<
   ComponentProps<typeof QuestionFeedback>,
@@ -49,9 +49,6 @@ type Props = Pick<
   disableDelay?: boolean;
   onValidate?: (question: Question, results: readonly AnswerResult[]) => void;
 };
-
-/** A press in these views is the answer. */
-const SELF_VALIDATING: readonly Question['type'][] = ['image-map', 'swipecards', 'truefalse'];
 
 /** One question in play: its time limit, its answer view, the bottom bar and the feedback. */
 export function QuizzQuestionContainer(props: Props) {

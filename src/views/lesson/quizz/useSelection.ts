@@ -16,6 +16,9 @@ type Options = {
   readonly onValidate?: (question: Question, results: readonly AnswerResult[]) => void;
 };
 
+/** A press in these views is the answer. */
+export const SELF_VALIDATING: readonly Question['type'][] = ['image-map', 'swipecards', 'truefalse'];
+
 /** What the learner has picked in a question, and every way in which that becomes an answer. */
 export function useSelection({ question, isAnswered, isEvaluation, isLive, onValidate }: Options) {
   const [selection, setSelection] = useState<Selection>(EMPTY_LIST);

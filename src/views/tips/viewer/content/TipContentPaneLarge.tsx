@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import {
+  getTipContent,
+  getTipCoverImageUrl,
+  getTipTitle,
+  getTipType,
+  isQuestionTip,
+  isVideoTip,
+} from '#/models/tips/tipContent';
+import { TIPS_TYPE } from '#/models/tips/tipsEnums';
+import { getTipVideoOverlays } from '#/models/tips/video/overlays';
+import { getTipVideoUrl } from '#/models/tips/video/videoData';
+import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { TipArticleView } from '#/views/content/frame/TipArticleView';
+import { TipsVideoPlayerWithFocus } from '#/views/content/video/timeline/TipsVideoPlayer';
+import { VideoPlayer } from '#/views/content/video/VideoPlayer';
+import { TipQuestionContentLarge } from '../../question-tip/TipQuestionContent';
+import type { TipContentProps } from './TipContentPage';
+
+export function TipContentPaneLarge({ onNext, ...content }: TipContentProps & { onNext: () => void }) {
+  const { tip, design } = content;
+  const t = useTranslation();
+  if (isQuestionTip(tip)) return <TipQuestionContentLarge tip={tip} design={design} />;
+  return (
+    <>
+      <View style={styles.content}>
+        {isVideoTip(tip) && <Video {...content} />}
+        {getTipType(tip) === TIPS_TYPE.INFORMATION && (
+          <TipArticleView
+            design={design}
+            isActive={content.isVisible}
+            title={getTipTitle(tip)}
+            content={getTipContent(tip)}
+            imageUrl={getTipCoverImageUrl(tip)}
+          />
+        )}
+      </View>
+      <View style={[styles.band, { backgroundColor: design.mainColor }]}>
+        <RoundedButton look="inverse" text={t('global-user:next')} onPress={onNext} btnStyle={styles.next} />
+      </View>
+    </>
+  );
+}
+
+function Video({ tip, design, autoplay, isVisible, onVideoEnd, onVideoPlay }: TipContentProps) {
+  const videoUrl = getTipVideoUrl(tip);
+  const player = { design, autoplay, onEnd: onVideoEnd, onPlay: onVideoPlay };
+  return (
+    <ScrollView contentContainerStyle={styles.centred}>
+      <View style={styles.videoBox}>
+        {videoUrl ? (
+          <VideoPlayer
+            {...player}
+            key={videoUrl}
+            videoUrl={videoUrl}
+            overlays={getTipVideoOverlays(tip)}
+            isFocused={isVisible}
+          />
+        ) : (
+          <TipsVideoPlayerWithFocus {...player} tips={tip} hideVideoControlsBar showScreenControls={false} />
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  band: { alignItems: 'center', paddingVertical: 12 },
+  next: { width: 240, height: 42 },
+  centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  videoBox: { width: '100%', maxWidth: 520, overflow: 'hidden', borderRadius: 5 },
+});
