@@ -1,14 +1,15 @@
 import { getFilters } from '#/models/app-context/filters';
-import { getCategoriesById } from '#/models/categories/selectors';
-import { isEmpty, toList } from '#/models/helpers/collections';
+import { getCategoriesById, selectCategory } from '#/models/categories/selectors';
+import { EMPTY_LIST, isEmpty, toList } from '#/models/helpers/collections';
 import { sortByNumber } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
 import type { Id } from '#/models/types';
+import type { RootState } from '#/store/types';
 import type { Tip } from '../tip';
 import { getTips } from '../tipsSelectors';
 import { getAllActiveTips, isTipComplete } from '../viewings/viewingSelectors';
-import { filterTips, getTipRootCategories } from './tipFilters';
+import { filterTips, getTipRootCategories, getTipsFromCategory } from './tipFilters';
 import { findViewing, sortTipsBySocialFilter } from './tipOrders';
 
 /** Despite its name: the newest first. */
@@ -35,6 +36,9 @@ export const getFilteredTips = createSelector(
         }),
 );
 
+/** Stands for a category's id where tips have none. */
+export const OTHER_TIPS_ID = 'others';
+
 export type TipsOfCategory = { readonly categoryId: Id; readonly categoryName?: string; readonly list: readonly Tip[] };
 
 /** By the name of the root category. Tips that have none are in a last group, "others". */
@@ -45,7 +49,7 @@ export const getTipsListByCategories = createSelector(
     for (const tip of tips) {
       const roots = getTipRootCategories(tip, categoriesById);
       for (const root of new Set(roots.length > 0 ? roots : [undefined])) {
-        const categoryId = root?._id ?? 'others';
+        const categoryId = root?._id ?? OTHER_TIPS_ID;
         const group = groups.get(categoryId) ?? { categoryId, categoryName: root?.name, list: [] };
         group.list.push(tip);
         groups.set(categoryId, group);
@@ -54,6 +58,13 @@ export const getTipsListByCategories = createSelector(
     return [...groups.values()].sort(byCategoryName);
   },
 );
+
+/** Those of a category and of its children. An id that names no category gives all the tips. */
+export function getTipsOfCategoryScreen(state: RootState, categoryId: Id): readonly Tip[] {
+  if (categoryId !== OTHER_TIPS_ID)
+    return getTipsFromCategory(getTipsListSortByDateAndCompleted(state), selectCategory(state, categoryId), true);
+  return getTipsListByCategories(state).find((group) => group.categoryId === OTHER_TIPS_ID)?.list ?? EMPTY_LIST;
+}
 
 function byCategoryName({ categoryName: a }: TipsOfCategory, { categoryName: b }: TipsOfCategory) {
   if (!a || !b) return Number(!a) - Number(!b);

@@ -24,6 +24,10 @@ export function TipsVerticalCardWrappedHorizontalList({ tips, design, contentCon
           key={columns}
           data={tips}
           numColumns={columns}
+          initialNumToRender={5}
+          maxToRenderPerBatch={5}
+          windowSize={5}
+          keyboardShouldPersistTaps="handled"
           keyExtractor={(tip, index) => tip._id ?? String(index)}
           contentContainerStyle={[styles.content, contentContainerStyle, { paddingHorizontal }]}
           renderItem={({ item }) => <TipsVerticalCardItem tip={item} design={design} style={{ margin: margin / 2 }} />}
