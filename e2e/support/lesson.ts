@@ -59,8 +59,17 @@ export const pressByKeyboard: Press = async (control) => {
 
 /** From the home page to the lesson's start page. */
 export async function findLesson(page: Page, lesson: Lesson, press = click) {
-  await press(page.getByRole('tab', { name: 'Explore' }));
-  await press(page.getByRole('button', { name: lesson.title }).first());
+  const { width, height } = page.viewportSize()!;
+  const card = (scope: Page | Locator) => scope.getByRole('button', { name: lesson.title }).first();
+  // Neither way leaves a page between the home and the lesson.
+  if (width > 1060 && height > 500) {
+    await press(page.getByRole('tab', { name: 'Explore' }));
+    await press(card(page));
+  } else {
+    await press(button(page, 'Search'));
+    await page.getByRole('searchbox').fill(lesson.title!);
+    await press(card(page.getByRole('dialog', { name: 'Search' })));
+  }
   await expect(page).toHaveURL(/\/start\?/);
 }
 
