@@ -24,6 +24,7 @@ import 'dayjs/locale/zh-cn';
 import 'dayjs/locale/zh-hk';
 import 'dayjs/locale/zh-tw';
 import { type Observable, of } from 'rxjs';
+import TRANSLATION_BUNDLE_AR from './ar';
 import TRANSLATION_BUNDLE_DA from './da';
 import TRANSLATION_BUNDLE_DE from './de';
 import TRANSLATION_BUNDLE_EN from './en';
@@ -47,6 +48,7 @@ export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
 
 /** By locale code. What a bundle lacks shows in English. */
 export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = {
+  ar: TRANSLATION_BUNDLE_AR,
   da: TRANSLATION_BUNDLE_DA,
   de: TRANSLATION_BUNDLE_DE,
   en: TRANSLATION_BUNDLE_EN,
