@@ -96,6 +96,20 @@ describe('on a phone', () => {
     ]);
   });
 
+  it('loses no write of a burst that comes between two renders', async () => {
+    const { store, open } = await start();
+    open();
+    const api = await findApi();
+    const read = () => getScormData(getActiveLesson(store.getState(), _lessonId), { _id: 'page' });
+    const kept = new Set();
+    store.subscribe(() => kept.add(read().lesson_location));
+    act(() => {
+      for (let count = 0; count < 1000; count++) api.SetValue('cmi.location', String(count));
+      api.SetValue('cmi.suspend_data', 'last');
+    });
+    expect([kept.size, read()]).toMatchObject([1000, { lesson_location: '999', suspend_data: 'last' }]);
+  });
+
   it('keeps its files at a cancel, asks again at the next end, and drops them when the learner leaves', async () => {
     const { triggerLessonFinish, open } = await start();
     open();
