@@ -43,10 +43,23 @@ test.each([
   ],
   ['summary?challenge=[object Object]', {}],
   ['summary', {}],
-  ['chapters/0/content/cards/0?selectedBattleId=b1', {}],
+  ['chapters/0/content/cards/0?selectedBattleId=b1', { selectedBattleId: 'b1' }],
+  ['chapters/0/end-quizz/questions/1?soloMode=true&liveSessionId=s1', { soloMode: true, liveSessionId: 's1' }],
+  ['finish?soloMode=false&selectedBattleId=../b1&liveSessionId=a&liveSessionId=b&challenge=1000-0', {}],
 ])('a lesson link to %s gives the lesson %j', (rest, lifted) => {
   const lesson = getStateUntilRoute(parse(`/logged/home/capsule/l1/${rest}`), 'Lesson')!.routes.at(-1)!;
   expect(lesson.params).toEqual({ lessonId: 'l1', ...lifted });
+});
+
+test('an address tells how the lesson is played now, whatever its screens remember', () => {
+  const state = parse('/logged/home/capsule/l1/chapters/0/content/cards/2?soloMode=true')!;
+  const lesson = getStateUntilRoute(state, 'Lesson')!.routes.at(-1)!;
+  lesson.params = { lessonId: 'l2', selectedBattleId: 'b1', challenge: { start: 1000, duration: 60000 } };
+  Object.assign(findFocusedRoute(state)!.params!, { lessonId: 'l1' });
+
+  expect(format(state)).toBe(
+    '/logged/home/capsule/l2/chapters/0/content/cards/2?selectedBattleId=b1&challenge=1000-60000',
+  );
 });
 
 describe('with an organisation in every address', () => {

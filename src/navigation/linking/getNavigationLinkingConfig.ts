@@ -2,8 +2,7 @@ import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamList
 import { MULTI_ACCOUNT_APP_FLAVORS } from '#/models/app-context/flavours';
 import type { WebAppUrls } from '#/models/launch/appCreationParams';
 import type { Id } from '#/models/types';
-import { getStateUntilRoute } from '../navigationState';
-import type { LessonNavigationParams } from '../routes/routeParams';
+import { liftLessonMode, withLessonModeInQuery } from './lessonMode';
 import { screenConfig } from './screenConfig';
 import { withOwnerId } from './withOwnerId';
 
@@ -24,7 +23,8 @@ export function getNavigationLinkingConfig(options: Options) {
     config: screenConfig,
     // The history must know each entry under the address that the browser will report when it goes back to it.
     getStateFromPath: (path) => parseLink(withOwnerId(path, options.ownerId)),
-    getPathFromState: (state) => withOwnerId(getPathFromState(state, screenConfig), options.ownerId),
+    getPathFromState: (state) =>
+      withOwnerId(getPathFromState(withLessonModeInQuery(state), screenConfig), options.ownerId),
   } satisfies LinkingOptions<ParamListBase>;
 }
 
@@ -42,15 +42,8 @@ function getPrefix({ appFlavour, domainUrl, webAppUrls }: Options) {
   }
 }
 
-/** A link's query goes to its deepest screen, but it is the lesson as a whole that is a battle or a challenge. */
 function parseLink(path: string) {
   const state = getStateFromPath(path, screenConfig);
-  const level = getStateUntilRoute(state, 'Lesson');
-  const lesson = level?.routes[level.index ?? 0];
-  const given: Partial<LessonNavigationParams> | undefined = lesson?.state?.routes.at(-1)?.params;
-  if (lesson && given) {
-    const { selectedBattleId, liveSessionId, challenge } = given;
-    Object.assign(lesson, { params: { ...lesson.params, selectedBattleId, liveSessionId, challenge } });
-  }
+  if (state) liftLessonMode(state);
   return state;
 }

@@ -1,27 +1,12 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
-import type { IChallenge } from '#/models/challenge/challenge';
 import { DRAWER_ROUTES, type DrawerRootRoute, type MainStackRoute } from '../routes/routeNames';
 
 type PathNode = {
   path: string;
   initialRouteName?: string;
   parse?: Record<string, (value: string) => unknown>;
-  stringify?: Record<string, (value: never) => string>;
   screens?: Record<string, string | PathNode>;
 };
-
-/** A challenge is a record, so it travels in an address as "start-duration". */
-const withChallenge = (path: string, parse?: PathNode['parse']): PathNode => ({
-  path,
-  stringify: { challenge: (challenge?: IChallenge) => (challenge ? `${challenge.start}-${challenge.duration}` : '') },
-  parse: {
-    ...parse,
-    challenge: (text): IChallenge | undefined => {
-      const [, start, duration] = /^(\d+)-(\d+)$/.exec(text) ?? [];
-      return start ? { start: Number(start), duration: Number(duration) } : undefined;
-    },
-  },
-});
 
 const twoSteps = { step1: 'step-1', step2: 'step-2' };
 
@@ -99,16 +84,16 @@ const MAIN_STACK_PATHS: Record<MainStackRoute, PathNode> = {
   Lesson: {
     path: 'capsule/:lessonId',
     screens: {
-      LessonSummary: withChallenge('summary'),
-      LessonFinish: withChallenge('finish'),
-      LessonDiagnosticSummary: withChallenge('diagnosticSummary'),
+      LessonSummary: 'summary',
+      LessonFinish: 'finish',
+      LessonDiagnosticSummary: 'diagnosticSummary',
       LessonChapter: {
         path: 'chapters/:chapterIndex',
         parse: { chapterIndex: Number },
         screens: {
-          LessonEntryQuizz: withChallenge('entry-quizz/questions/:questionIndex', { questionIndex: Number }),
-          LessonContent: withChallenge('content/cards/:contentPageIndex', { contentPageIndex: Number }),
-          LessonEndQuizz: withChallenge('end-quizz/questions/:questionIndex', { questionIndex: Number }),
+          LessonEntryQuizz: { path: 'entry-quizz/questions/:questionIndex', parse: { questionIndex: Number } },
+          LessonContent: { path: 'content/cards/:contentPageIndex', parse: { contentPageIndex: Number } },
+          LessonEndQuizz: { path: 'end-quizz/questions/:questionIndex', parse: { questionIndex: Number } },
         },
       },
     },

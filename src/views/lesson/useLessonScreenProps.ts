@@ -10,7 +10,9 @@ import { LessonRoutesContext } from './LessonRoutesContext';
 export function useLessonScreenProps() {
   const params = useContext(LessonRoutesContext);
   const lesson = useAppSelector((state) => getLessonFromId(state, params.lessonId, params.liveSessionId));
-  const currentBattle = useAppSelector((state) => getBattleFromClientId(state, params.selectedBattleId));
+  const named = useAppSelector((state) => getBattleFromClientId(state, params.selectedBattleId));
+  // An address can name any battle.
+  const currentBattle = named?._lessonId === params.lessonId ? named : undefined;
   const userId = useAppSelector(getUserId);
   const lessonActive = getUserBattleLessonActive(currentBattle, userId) ?? lesson?.lessonActive;
   return { ...params, lesson, currentBattle, lessonActive };
