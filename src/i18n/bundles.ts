@@ -33,6 +33,7 @@ import TRANSLATION_BUNDLE_FI from './fi';
 import TRANSLATION_BUNDLE_FR from './fr';
 import TRANSLATION_BUNDLE_HU from './hu';
 import TRANSLATION_BUNDLE_IT from './it';
+import TRANSLATION_BUNDLE_JA from './ja';
 import TRANSLATION_BUNDLE_NL from './nl';
 import TRANSLATION_BUNDLE_PL from './pl';
 import TRANSLATION_BUNDLE_PT from './pt';
@@ -57,6 +58,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   fr: TRANSLATION_BUNDLE_FR,
   hu: TRANSLATION_BUNDLE_HU,
   it: TRANSLATION_BUNDLE_IT,
+  ja: TRANSLATION_BUNDLE_JA,
   nl: TRANSLATION_BUNDLE_NL,
   pl: TRANSLATION_BUNDLE_PL,
   pt: TRANSLATION_BUNDLE_PT,
