@@ -1,5 +1,6 @@
 import { EMPTY_LIST, EMPTY_MAP, groupMapByValue, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
+import { getInterfaceLocale } from '#/models/language/selectors';
 import type { ById, Id } from '#/models/types';
 import type { RootState } from '#/store/types';
 import {
@@ -69,9 +70,12 @@ export const getDiscussionsStatus = (state: RootState) => state.comment.status;
 
 export const getLastDiscussionSync = (state: RootState) => state.comment.since;
 
+/** A learner who has never chosen a language has none in their profile. */
+export const getTranslationLocale = (state: RootState) => state.userProfile.locale ?? getInterfaceLocale(state);
+
 /** Of a post or a tip: it is not in the learner's language. */
 export const isTranslateEnabled = (state: RootState, record?: { readonly lang?: string }) =>
-  !!record?.lang && record.lang !== state.userProfile.locale;
+  !!record?.lang && record.lang !== getTranslationLocale(state);
 
 export const isTranslationInprogress = (state: RootState, postId: Id) => postId in state.comment.translationsInProgress;
 

@@ -1,6 +1,11 @@
 import { catchError, defer, EMPTY, finalize, type Observable, of, tap, throwError } from 'rxjs';
 import type { CommentRef, Discussion, DiscussionComment } from '#/models/discussions/discussion';
-import { isPostWaiting, isTranslationInprogress, isWatchingDiscussion } from '#/models/discussions/selectors';
+import {
+  getTranslationLocale,
+  isPostWaiting,
+  isTranslationInprogress,
+  isWatchingDiscussion,
+} from '#/models/discussions/selectors';
 import type { ChosenAnswer } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
@@ -113,7 +118,7 @@ export const translateComment =
     defer(() => {
       dispatch({ type: TRANSLATE_COMMENT_STARTED, data: post });
       const text = ('title' in post && post.title) || ('body' in post ? post.body : undefined);
-      return dispatch(translateText({ text, target_lang: getState().userProfile.locale, source_lang: post.lang }));
+      return dispatch(translateText({ text, target_lang: getTranslationLocale(getState()), source_lang: post.lang }));
     }).pipe(
       tap(({ body }) =>
         dispatch({ type: TRANSLATE_COMMENT_SUCCESS, data: post, translatedText: body.translations?.[0]?.text }),

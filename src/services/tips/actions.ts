@@ -1,4 +1,5 @@
 import type { PublicUser } from '#/models/discussions/discussion';
+import { getTranslationLocale } from '#/models/discussions/selectors';
 import type { TipReaction } from '#/models/tips/moods/moods';
 import type { ChosenAnswer, Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
@@ -24,7 +25,7 @@ export const fetchSingleTip =
 export const translateTip =
   (tip: Tip): RequestThunk<Tip> =>
   (dispatch, getState) => {
-    const translation = { target_lang: getState().userProfile.locale, tipsId: tip.cid, source_lang: tip.lang };
+    const translation = { target_lang: getTranslationLocale(getState()), tipsId: tip.cid, source_lang: tip.lang };
     return fsaRequest(dispatch, getState, requests.translateTipsUrl(translation), TRANSLATE_TIP, translation);
   };
 
