@@ -1,6 +1,7 @@
-import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { hasSeeReactionsEnabled } from '#/models/design/socialLearning';
 import type { Discussion } from '#/models/discussions/discussion';
 import { doIlikeDiscussion, likesNumberFromDiscussion } from '#/models/discussions/votes';
 import { formatNumberWithUnits } from '#/models/helpers/numbers';
@@ -11,13 +12,12 @@ import { cancelLike, createLike } from '#/services/discussions/localActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
-import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { cyan60, newNeutral20, newNeutral60 } from '#/views/components/theme/palette';
+import { ContentType, ReactionsWrapper } from '#/views/tips/reactions/ReactionsWrapper';
+import { SocialAppreciationLikeIconFilled } from '#/views/tips/tipLooks';
 
 type Props = { discussion: Discussion; nbComments: number; onPressReply: () => void; onPressNbComments: () => void };
-
-const LikeIcon = lineIcon(ThumbsUp, { solid: true });
 
 export function DiscussionItemActionBar({ discussion, nbComments, onPressReply, onPressNbComments }: Props) {
   const t = useTranslation();
@@ -57,17 +57,29 @@ export function DiscussionItemActionBar({ discussion, nbComments, onPressReply, 
   );
 }
 
-function LikesCount({ nbLikes }: { discussion: Discussion; nbLikes: number }) {
+function LikesCount({ discussion, nbLikes }: { discussion: Discussion; nbLikes: number }) {
   const t = useTranslation();
+  const canSeeWho = useAppSelector(hasSeeReactionsEnabled);
+  const [showsWho, setShowsWho] = useState(false);
   return (
-    <Touchable
-      disabled
-      accessibilityLabel={t('global-user:accessibilityLabel.comments.likes', { total: nbLikes })}
-      style={styles.control}
-    >
-      <LikeIcon fill={cyan60} style={styles.icon} />
-      <Text style={styles.text}>{formatNumberWithUnits({ num: nbLikes })}</Text>
-    </Touchable>
+    <>
+      <Touchable
+        disabled={!canSeeWho}
+        accessibilityLabel={t('global-user:accessibilityLabel.comments.likes', { total: nbLikes })}
+        onPress={() => setShowsWho(true)}
+        style={styles.control}
+      >
+        <SocialAppreciationLikeIconFilled style={styles.icon} />
+        <Text style={styles.text}>{formatNumberWithUnits({ num: nbLikes })}</Text>
+      </Touchable>
+      {showsWho && (
+        <ReactionsWrapper
+          contentId={discussion._id}
+          contentType={ContentType.COMMENTS}
+          onClose={() => setShowsWho(false)}
+        />
+      )}
+    </>
   );
 }
 
