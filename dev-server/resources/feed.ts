@@ -20,12 +20,11 @@ export function mountFeed({ api, db }: Platform) {
     const [firstId, lastId] = [query('firstId'), query('lastId')];
     return feedActions(db)
       .filter((action) => feedIds.includes(getFeedId(action)) && (action.recipientId ?? user._id) === user._id)
-      .filter(({ _id, deletedActionId }) => (firstId ? _id > firstId : !deletedActionId) && (!lastId || _id < lastId))
-      .map((action) => presentAction(db, action));
+      .filter(({ _id, deletedActionId }) => (firstId ? _id > firstId : !deletedActionId) && (!lastId || _id < lastId));
   }
 
-  const toPage = (actions: readonly TimelineAction[], { query }: Call<unknown>) =>
-    actions.slice(0, Number(query('limit')) || DEFAULT_LIMIT);
+  const toPage = (actions: readonly StoredAction[], { query }: Call<unknown>) =>
+    actions.slice(0, Number(query('limit')) || DEFAULT_LIMIT).map((action) => presentAction(db, action));
 
   api.get('/v1/{scope}/timeline-rules', () => timelineRules(db));
 
@@ -46,7 +45,7 @@ export function mountFeed({ api, db }: Platform) {
 }
 
 function presentAction(db: Database, stored: StoredAction): TimelineAction {
-  const { tipCid, lessonId, sourceUserId, deletedActionId, recipientId: _, ...action } = stored;
+  const { tipCid, lessonId, sourceUserId, deletedActionId, badge, ranking, recipientId: _, ...action } = stored;
   const tip = tips(db).get(tipCid ?? '');
   const lesson = lessons(db).get(lessonId ?? '');
   return {
@@ -56,6 +55,8 @@ function presentAction(db: Database, stored: StoredAction): TimelineAction {
       lesson: lesson && withoutChapters(lesson),
       sourceUser: findPublicUser(db, sourceUserId),
       deletedActionId,
+      badge,
+      ranking,
     },
   };
 }

@@ -104,6 +104,7 @@ const DESIGN: Design = {
     'podcast',
     'scratch-card',
     'timeline',
+    'report-comments',
     'tips',
   ],
   profileEditionConfig: { editableFields: ['alias', 'photo'] },

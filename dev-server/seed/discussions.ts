@@ -10,12 +10,14 @@ import { byId, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
 import { lessonIdOf } from './content/builders';
+import { seedConversations } from './conversations';
 import { tipIdOf } from './tips';
 import { type Person, userIdOf } from './users';
 
 /** Authors are embedded when a discussion is sent out. */
 export const discussions = table(() =>
   byId([
+    ...seedConversations(),
     seedDiscussion(
       'ines',
       { _lessonId: lessonIdOf('welcome') },

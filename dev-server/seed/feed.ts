@@ -1,36 +1,35 @@
-import { ITimelineActionTypes, type TimelineAction, type TimelineRule } from '#/models/feed/timelineAction';
+import {
+  getTipActionType,
+  ITimelineActionTypes,
+  type TimelineAction,
+  type TimelineRule,
+} from '#/models/feed/timelineAction';
 import type { Id } from '#/models/types';
 import { type Database, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo, now } from '../kit/time';
-import { lessonIdOf } from './content/builders';
+import { seedFeedHistory } from './feedHistory';
 import { type StoredTip, tips } from './tips';
 
 /** It names its records, which are embedded when it is sent out. */
-export type StoredAction = Omit<TimelineAction, 'data'> & {
-  readonly createdAt: string;
-  readonly tipCid?: string;
-  readonly lessonId?: Id;
-  readonly sourceUserId?: Id;
-  readonly deletedActionId?: Id;
-  /** Nobody else sees the action. */
-  readonly recipientId?: Id;
-};
+export type StoredAction = Omit<TimelineAction, 'data'> &
+  Pick<NonNullable<TimelineAction['data']>, 'badge' | 'ranking'> & {
+    readonly createdAt: string;
+    readonly tipCid?: string;
+    readonly lessonId?: Id;
+    readonly sourceUserId?: Id;
+    readonly deletedActionId?: Id;
+    /** Nobody else sees the action. */
+    readonly recipientId?: Id;
+  };
 
-type NewAction = Omit<StoredAction, '_id' | 'createdAt'>;
+export type NewAction = Omit<StoredAction, '_id' | 'createdAt'>;
 
 /** Newest first. */
 export const feedActions = table((db): StoredAction[] => {
   const ofTips = [...tips(db).values()].map((tip) => dated(toAnnouncement(tip), tip.createdAt ?? now()));
-  const ofLessons = ['complaints', 'listening', 'welcome']
-    .map(lessonIdOf)
-    .map((lessonId, index) =>
-      dated(
-        { actionType: ITimelineActionTypes.ACTIVITY_CAPSULE_PUBLISHED, commonId: lessonId, lessonId },
-        daysAgo(3 + index * 4),
-      ),
-    );
-  return [...ofTips, ...ofLessons].sort((a, b) => b._id.localeCompare(a._id));
+  const others = seedFeedHistory(db).map(([days, action]) => dated(action, daysAgo(days)));
+  return [...ofTips, ...others].sort((a, b) => b._id.localeCompare(a._id));
 });
 
 export const timelineRules = table((): TimelineRule[] =>
@@ -64,17 +63,12 @@ export function withdrawTip(db: Database, tip: StoredTip) {
   }
 }
 
-const toAnnouncement = ({ _id, cid, tipsType, _accessingUserGroupIds }: StoredTip): NewAction => ({
-  actionType: (tipsType && ANNOUNCEMENTS[tipsType]) ?? ITimelineActionTypes.ACTIVITY_TIPS_PUBLISHED,
-  commonId: _id,
-  tipCid: cid,
-  _userGroupIds: _accessingUserGroupIds,
+const toAnnouncement = (tip: StoredTip): NewAction => ({
+  actionType: getTipActionType(tip),
+  commonId: tip._id,
+  tipCid: tip.cid,
+  _userGroupIds: tip._accessingUserGroupIds,
 });
-
-const ANNOUNCEMENTS: Record<string, StoredAction['actionType']> = {
-  information: ITimelineActionTypes.ACTIVITY_TIPS_NEWS_PUBLISHED,
-  question: ITimelineActionTypes.ACTIVITY_TIPS_QUESTION_PUBLISHED,
-};
 
 /** The id begins with the time, so that ids sort like their actions. */
 function dated(action: NewAction, createdAt: string): StoredAction {

@@ -17,6 +17,7 @@ export const general = {
     sharingNotPermitted: 'Tip creation is not activated in your account!',
   },
   period: {
+    yesterday: 'Yesterday',
     today: 'Today',
     tomorrow: 'Tomorrow',
     week: 'This week',
@@ -516,6 +517,7 @@ export const general = {
     answerIsCorrect: 'Answer {{number}} is correct',
     dialog: 'Dialog',
     discussions: 'Discussions ({{total}})',
+    feed: { backToMain: 'Back to the main group', unseen: 'New posts' },
     comments: {
       actions: 'Actions on this comment',
       likes: 'Likes ({{total}})',

@@ -2,11 +2,14 @@ import { isEmpty } from '#/models/helpers/collections';
 import type { Id } from '#/models/types';
 import { getFluxUserGroups } from '#/models/user/communities';
 import type { RootState } from '#/store/types';
-import { getActionsByFeed } from './selectors';
+import { getActionsByFeed, getFeedFirstTimelineActionId, getLastActionSeenByFeed } from './selectors';
 import { isIdMoreRecentThanTheOther, MAIN_FEED_ID } from './timelineAction';
 
 export const hasSawAction = (lastSeenId: Id | undefined, actionId: Id | undefined) =>
   !isIdMoreRecentThanTheOther(actionId, lastSeenId);
+
+export const hasSawLastFeedActions = (state: RootState, feedId: string) =>
+  hasSawAction(getLastActionSeenByFeed(state)[feedId], getFeedFirstTimelineActionId(state, feedId));
 
 /** The feeds of groups that are no longer the learner's communities do not count. */
 export function hasSawAllLastActions(state: RootState) {

@@ -1,3 +1,4 @@
+import { createSelector } from '#/models/helpers/createSelector';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
 import { isIdMoreRecentThanTheOther, MAIN_FEED_ID } from './timelineAction';
@@ -23,3 +24,19 @@ export const getFeedLastTimelineActionId = (state: RootState, feedId?: string) =
   getFeedTimelineActions(state, feedId)?.at(-1)?._id;
 
 export const getLastActionSeenByFeed = (state: RootState) => state.timelineActions.lastActionSeenByFeed;
+
+export const getTipsTimelineActions = createSelector(
+  [getFeedTimelineActions],
+  (actions) => actions?.filter(({ data }) => data?.tips?.cid) ?? [],
+);
+
+export const getRemovedActionsCommonIdSet = createSelector(
+  [(state: RootState) => state.timelineActions.removedActionsCommonIds],
+  (commonIds): ReadonlySet<string> => new Set(commonIds),
+);
+
+export const isLoadingOldFeedActions = (state: RootState, feedId = MAIN_FEED_ID) =>
+  Boolean(state.timelineActions.oldActionsLoadingByFeed[feedId]);
+
+export const canFetchMoreOldFeedActions = (state: RootState, feedId = MAIN_FEED_ID) =>
+  state.timelineActions.canFetchOldActionsByFeed[feedId] !== false;

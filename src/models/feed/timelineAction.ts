@@ -1,6 +1,9 @@
+import type { WonBadge } from '#/models/badges/badgeRule';
 import type { PublicUser } from '#/models/discussions/discussion';
 import type { Lesson } from '#/models/lessons/lesson';
+import type { Rankings } from '#/models/ranking/score';
 import type { Tip } from '#/models/tips/tip';
+import { TIPS_TYPE } from '#/models/tips/tipsEnums';
 import type { Id, IsoDate } from '#/models/types';
 
 /** The feed of everybody. A community's feed has the id of its group. */
@@ -32,11 +35,15 @@ export type TimelineAction = {
   readonly data?: {
     readonly tips?: Tip;
     readonly lesson?: Lesson;
-    readonly badge?: Readonly<Record<string, unknown>>;
-    readonly ranking?: Readonly<Record<string, unknown>>;
+    readonly badge?: Pick<WonBadge, '_badgeId' | 'name'>;
+    readonly ranking?: { readonly scoreMap?: Rankings };
     readonly sourceUser?: PublicUser;
     readonly deletedActionId?: Id;
   };
+  /** Made on the device, for a tip that the server has not announced yet. Never stored. */
+  readonly virtual?: boolean;
+  /** Of a virtual action: its tip is for everybody. */
+  readonly public?: boolean;
 };
 
 /** Each list is newest first. */
@@ -47,14 +54,21 @@ export type TimelineRule = { readonly _id: Id; readonly [field: string]: unknown
 
 export const getFeedId = (action: TimelineAction) => action._userGroupIds?.[0] ?? MAIN_FEED_ID;
 
+/** How a tip's publication is announced. */
+export function getTipActionType({ tipsType }: Tip) {
+  if (tipsType === TIPS_TYPE.QUESTION) return ITimelineActionTypes.ACTIVITY_TIPS_QUESTION_PUBLISHED;
+  if (tipsType === TIPS_TYPE.INFORMATION) return ITimelineActionTypes.ACTIVITY_TIPS_NEWS_PUBLISHED;
+  return ITimelineActionTypes.ACTIVITY_TIPS_PUBLISHED;
+}
+
 export const isWithdrawal = (action: TimelineAction) =>
   action.actionType === ITimelineActionTypes.REMOVE_TIMELINE_ACTION_BY_ID;
 
 export const isIdMoreRecentThanTheOther = (id: Id | undefined, other: Id | undefined) =>
   id ? !other || id > other : false;
 
-export function groupByFeed(actions: readonly TimelineAction[]): ActionsByFeed {
-  const feeds: Record<string, TimelineAction[]> = {};
+export function groupByFeed<Action extends TimelineAction>(actions: readonly Action[]) {
+  const feeds: Record<string, Action[]> = {};
   for (const action of actions) {
     const feedId = getFeedId(action);
     feeds[feedId] ??= [];

@@ -1,11 +1,16 @@
+import { concatWith, defer, EMPTY, finalize, type Observable } from 'rxjs';
+import { getFeedDataArray } from '#/models/feed/feedItems';
 import {
   getFeedFirstTimelineActionId,
   getFeedLastTimelineActionId,
+  getFeedTimelineActions,
   getFirstTimelineActionId,
+  isLoadingOldFeedActions,
 } from '#/models/feed/selectors';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
 import { FETCH_TIMELINE_RULES, TimelineActionsActionTypes } from '#/store/ActionTypes';
+import { reject } from '#/store/requestActions';
 import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
@@ -43,8 +48,31 @@ export const fetchFeedOldTimelineActions =
   (dispatch, getState) => {
     const lastId = getFeedLastTimelineActionId(getState(), feedId);
     const request = requests.fetchFeedTimelineActionsUrl(feedId, { lastId, limit: PAGE_SIZE });
-    return fsaRequest(dispatch, getState, request, FETCH_OLD_FEED_ACTIONS, { feedId });
+    return fsaRequest(dispatch, getState, request, FETCH_OLD_FEED_ACTIONS, { feedId }).pipe(
+      // A page that is given up must not keep its feed loading for ever.
+      finalize(() => {
+        if (isLoadingOldFeedActions(getState(), feedId))
+          dispatch({ type: reject(FETCH_OLD_FEED_ACTIONS), payload: GIVEN_UP, originalData: { feedId } });
+      }),
+    );
   };
+
+const GIVEN_UP = { message: 'Nobody waits for the page any more', isNetworkError: true } as const;
+
+/** Goes on past pages that only repeat what the feed shows: they leave the list as long as it was, at its end. */
+export const fetchOlderFeedItems =
+  ({ feedId }: { feedId: string }): Thunk<Observable<unknown>> =>
+  (dispatch, getState) =>
+    defer(() => {
+      const read = () => getFeedTimelineActions(getState(), feedId);
+      const before = read();
+      const broughtOnlyRepeats = () =>
+        read()?.length !== before?.length && getFeedDataArray(read()).length === getFeedDataArray(before).length;
+
+      return dispatch(fetchFeedOldTimelineActions({ feedId })).pipe(
+        concatWith(defer(() => (read() && broughtOnlyRepeats() ? dispatch(fetchOlderFeedItems({ feedId })) : EMPTY))),
+      );
+    });
 
 export const markMostRecentActionSeen =
   ({ feedId }: { feedId: string }): Thunk =>

@@ -78,7 +78,7 @@ export function TipsWidgetMetrics(props: Props) {
 type MetricsTextProps = { count: string; label: string; Icon?: IconComponent; onPress?: () => void };
 
 /** With an icon, only a screen reader is told the label. */
-function MetricsText({ count, label, Icon, onPress }: MetricsTextProps) {
+export function MetricsText({ count, label, Icon, onPress }: MetricsTextProps) {
   const sentence = `${count} ${label}`;
   return (
     <Touchable aria-label={sentence} disabled={!onPress} onPress={onPress} style={styles.count}>
