@@ -34,6 +34,7 @@ import TRANSLATION_BUNDLE_FR from './fr';
 import TRANSLATION_BUNDLE_HU from './hu';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_JA from './ja';
+import TRANSLATION_BUNDLE_KO from './ko';
 import TRANSLATION_BUNDLE_NL from './nl';
 import TRANSLATION_BUNDLE_PL from './pl';
 import TRANSLATION_BUNDLE_PT from './pt';
@@ -59,6 +60,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   hu: TRANSLATION_BUNDLE_HU,
   it: TRANSLATION_BUNDLE_IT,
   ja: TRANSLATION_BUNDLE_JA,
+  ko: TRANSLATION_BUNDLE_KO,
   nl: TRANSLATION_BUNDLE_NL,
   pl: TRANSLATION_BUNDLE_PL,
   pt: TRANSLATION_BUNDLE_PT,
