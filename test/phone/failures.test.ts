@@ -18,7 +18,7 @@ import type { DevServer } from '#dev-server/startDevServer';
 import { crashReports } from '#test/platform/crashReporter';
 import { startServer } from '#test/testApp';
 import { cutNetwork, eventually, openApp } from './device';
-import { logIn, press, see } from './learner';
+import { logIn, openStartPage, press, see } from './learner';
 
 jest.setTimeout(300_000);
 
@@ -37,7 +37,7 @@ test('fields of the wrong type in a profile and a lesson cost only themselves', 
   lessons(db).set(welcome._id, { ...welcome, ...({ summary: NO_TEXT, images: 3, authors: [null] } as object) });
   lessons(db).set(fire._id, { ...fire, ...({ title: NO_TEXT, title_i18n: 4, icons: [null] } as object) });
 
-  await openStartPage(server, welcome);
+  await logInAndOpen(server, welcome);
 
   expect(screen.queryByText(ERROR_TEXT)).toBeNull();
   expect(crashReports.map(String).filter((report) => !report.includes('expected shape'))).toEqual([]);
@@ -46,7 +46,7 @@ test('fields of the wrong type in a profile and a lesson cost only themselves', 
 test('a screen that throws says so, is reported, and can be left', async () => {
   const server = await startServer();
   const welcome = seeded(server, 'welcome');
-  await openStartPage(server, welcome);
+  await logInAndOpen(server, welcome);
 
   slipIn({ type: resolve(FETCH_LESSON), payload: { ...welcome, summary: NO_TEXT, summary_i18n: [] } });
   await eventually(() => screen.getByText(ERROR_TEXT));
@@ -54,13 +54,13 @@ test('a screen that throws says so, is reported, and can be left', async () => {
 
   await press('Back');
   await eventually(() => expect(getCurrentRouteName()).not.toBe('LessonStart'));
-  await see(welcome.title!);
+  await see('See more');
 });
 
 test('when the whole app throws, trying again drops what the server sent and still sends what the learner did', async () => {
   const server = await startServer();
   const welcome = seeded(server, 'welcome');
-  await openStartPage(server, welcome);
+  await logInAndOpen(server, welcome);
   const restoreNetwork = cutNetwork();
   await press('Start');
   await eventually(() => expect(getCurrentState().lessonsActive.lessonsActiveTemp).toHaveProperty(welcome._id));
@@ -103,12 +103,10 @@ test.each([
   expect(crashReports).toEqual([failure]);
 });
 
-async function openStartPage(server: DevServer, lesson: Lesson) {
+async function logInAndOpen(server: DevServer, lesson: Lesson) {
   openApp(server);
   await logIn();
-  await press('Explore', 'tab');
-  await press(lesson.title!);
-  await see('Start');
+  await openStartPage(lesson);
 }
 
 const seeded = ({ db }: DevServer, key: string): Lesson => lessons(db).get(lessonIdOf(key))!;

@@ -1,9 +1,11 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getQuestions } from '#/models/lessons/lessonQuestions';
 import type { Question } from '#/models/quizz/question';
+import { goToStartLesson } from '#/navigation/actions/pages';
 import { navigationRef } from '#/navigation/navigationService';
+import { getCurrentState, getDispatch } from '#/store/store';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
 import { eventually, tap } from './device';
 
@@ -18,6 +20,14 @@ export async function logIn() {
   await press('Confirm');
   await type('Enter your password', DEMO_ACCOUNT.password);
   await press('Login');
+}
+
+/** As a link would, once the home stands: which cards a list has drawn depends on the seed. */
+export async function openStartPage(lesson: Lesson) {
+  await see('See more');
+  await eventually(() => expect(getCurrentState().lessonsPrivate.lessonsPrivate).toHaveProperty(lesson._id));
+  act(() => getDispatch()(goToStartLesson(lesson._id)));
+  await see('Start');
 }
 
 /** Does what each screen asks for and answers right, from wherever the lesson stands up to its finish page. */

@@ -10,7 +10,7 @@ import type { DevServer } from '#dev-server/startDevServer';
 import { crashReports } from '#test/platform/crashReporter';
 import { startServer } from '#test/testApp';
 import { closeApp, complaints, cutNetwork, eventually, openApp, pressBackButton } from './device';
-import { logIn, playLesson, press, see } from './learner';
+import { logIn, openStartPage, playLesson, press, see } from './learner';
 
 jest.setTimeout(600_000);
 
@@ -25,8 +25,7 @@ test('a learner plays a lesson, and another one after a restart without a networ
 
   openApp(server);
   await logIn();
-  await press('Explore', 'tab');
-  await press(listening.title!);
+  await openStartPage(listening);
   await playLesson(listening);
   await eventually(() => expect(progressOnServer(server, listening)).toEqual([100]));
   const pointsAfterFirstLesson = pointsOnServer(server);
@@ -34,11 +33,11 @@ test('a learner plays a lesson, and another one after a restart without a networ
   await closeApp();
   const restoreNetwork = cutNetwork();
   openApp(server);
-  await see(welcome.title!);
+  await see('See more');
   await eventually(() => expect(lessonsWithChapters()).not.toEqual([]));
   expect(lessonsWithChapters()).not.toContain(welcome._id);
 
-  await press(welcome.title!);
+  await openStartPage(welcome);
   await press('Start');
   await arriveAt('LessonSummary');
   await press('Start');
