@@ -27,6 +27,7 @@ import { type Observable, of } from 'rxjs';
 import TRANSLATION_BUNDLE_AR from './ar';
 import TRANSLATION_BUNDLE_DA from './da';
 import TRANSLATION_BUNDLE_DE from './de';
+import TRANSLATION_BUNDLE_EL from './el';
 import TRANSLATION_BUNDLE_EN from './en';
 import TRANSLATION_BUNDLE_ES from './es';
 import TRANSLATION_BUNDLE_FI from './fi';
@@ -53,6 +54,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   ar: TRANSLATION_BUNDLE_AR,
   da: TRANSLATION_BUNDLE_DA,
   de: TRANSLATION_BUNDLE_DE,
+  el: TRANSLATION_BUNDLE_EL,
   en: TRANSLATION_BUNDLE_EN,
   es: TRANSLATION_BUNDLE_ES,
   fi: TRANSLATION_BUNDLE_FI,
