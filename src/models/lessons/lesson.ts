@@ -80,6 +80,8 @@ export type Lesson = {
   readonly metrics?: LessonMetrics;
   readonly score?: number;
   readonly nbNotions?: number;
+  /** Its questions and its pages. */
+  readonly nbrOfContents?: number;
   readonly nbQuestions?: number;
   readonly mediaTags?: readonly string[];
 

@@ -10,6 +10,7 @@ import type { LessonStats, ManagedUser } from '#/models/manager/managedUser';
 import type { Avatar } from '#/models/profile/avatar';
 import type { PointsHolder } from '#/models/profile/avatarLevels';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import type { ParticipationOutcome } from '#/models/sessions/registrationOffer';
 import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
@@ -67,6 +68,7 @@ export type PortalProps = {
   };
   'lesson-share-modal': Closable & { lesson: Lesson; userProfile?: Partial<UserProfile> };
   'tips-share-modal': Closable & { tips: Tip };
+  'edit-participation-modal': Closable & ParticipationOutcome;
   'live-tutorial-modal': Closable & { lesson?: Lesson; lessonId?: Id };
   'add-to-playlist': Closable & { lesson: Lesson };
   'scan-modal': Closable;

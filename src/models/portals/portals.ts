@@ -19,6 +19,7 @@ export const PORTALS = {
   SSO_LOGIN: 'sso-login',
   SCORM_CLOSE_MODAL: 'scorm-close-modal',
   LIVE_TUTORIAL_MODAL: 'live-tutorial-modal',
+  EDIT_PARTICIPATION_MODAL: 'edit-participation-modal',
   ADD_TO_PLAYLIST: 'add-to-playlist',
   TEAM_USER_FIELDS_MODAL: 'team-user-fields-modal',
   TEAM_USER_DELETE_MODAL: 'team-user-delete-modal',

@@ -1,4 +1,5 @@
 import type { Id, IsoDate, TypedImage } from '#/models/types';
+import type { ILiveStatusData } from './live/liveStatus';
 import type {
   LessonRegistrationConditionType,
   LessonRegistrationStatus,
@@ -47,7 +48,7 @@ export type LessonSession = {
   readonly hasLive?: boolean;
   readonly liveOptions?: { readonly playAllContents?: boolean };
   /** Where the presenter stands in the lesson. */
-  readonly statusData?: Readonly<Record<string, unknown>>;
+  readonly statusData?: ILiveStatusData;
   readonly resultData?: {
     readonly rankings?: readonly SessionRankingLine[];
     readonly answerStats?: readonly SessionAnswerStats[];
@@ -79,6 +80,9 @@ export type SessionRankingLine = {
   readonly rank?: number;
   readonly score?: number;
   readonly isSigned?: boolean;
+  readonly img?: readonly TypedImage[];
+  /** All that the user has earned, which picks their avatar. */
+  readonly points?: number;
 };
 
 export type SessionAnswerStats = {

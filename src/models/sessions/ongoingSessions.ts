@@ -1,5 +1,6 @@
 import { isDayOld, isPastDate } from '#/models/helpers/dates';
 import type { LessonSession } from './lessonSession';
+import { isLiveFinishedScreen } from './live/liveStatus';
 
 /** Under way now: started, or without a date, and not finished. */
 export const getOngoingLiveSessions = (sessions: readonly LessonSession[], now = Date.now()) =>
@@ -13,12 +14,14 @@ export const hasSessionStarted = ({ startDate }: LessonSession, now = Date.now()
 export const isSessionPastEndDate = ({ endDate }: LessonSession, now = Date.now()) =>
   Boolean(endDate) && isPastDate(endDate, now);
 
+export const isLastUpdateDayOld = ({ statusData }: LessonSession, now = Date.now()) =>
+  isDayOld(statusData?.updateTime, now);
+
 /** Also a session that its presenter has left as it was for a day. */
 export function isLiveSessionFinished(session: LessonSession, now = Date.now()) {
-  const { presenterScreen, updateTime } = session.statusData ?? {};
   return (
-    presenterScreen === 'finished' ||
+    isLiveFinishedScreen(session) ||
     (hasSessionStarted(session, now) && isSessionPastEndDate(session, now)) ||
-    (typeof updateTime === 'string' && isDayOld(updateTime, now))
+    isLastUpdateDayOld(session, now)
   );
 }

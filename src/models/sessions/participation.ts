@@ -1,15 +1,28 @@
 import { createSelector } from '#/models/helpers/createSelector';
 import { isPastDate } from '#/models/helpers/dates';
-import type { Id } from '#/models/types';
+import type { Id, Maybe } from '#/models/types';
 import type { RootState } from '#/store/types';
-import type { LessonSession } from './lessonSession';
+import type { LessonSession, SessionRegistration } from './lessonSession';
 
-/** Whatever the state of the registration. */
-export const getDoesUserHaveRegistration = ({ session, user }: { session?: LessonSession; user?: { _id?: Id } }) =>
-  Boolean(user?._id && session?.registrations?.some(({ _userId }) => _userId === user._id));
+export type SessionAndUser = { readonly session?: Maybe<LessonSession>; readonly user?: { readonly _id?: Id } };
 
-export const isCurrentUserPresenterOnSession = (session: LessonSession | undefined, userId: Id | undefined) =>
+export const findRegistration = ({ session, user }: SessionAndUser) =>
+  user?._id ? session?.registrations?.find(({ _userId }) => _userId === user._id) : undefined;
+
+export const isRejected = (registration: SessionRegistration | undefined) =>
+  registration?.validations?.status === 'rejected';
+
+/** Also one that still awaits its validation, but not one that was rejected. */
+export function getDoesUserHaveRegistration(of: SessionAndUser) {
+  const registration = findRegistration(of);
+  return registration !== undefined && !isRejected(registration);
+}
+
+export const isCurrentUserPresenterOnSession = (session: Maybe<LessonSession>, userId: Id | undefined) =>
   Boolean(userId && session?.presenters?.includes(userId));
+
+export const isRefusedEntry = (session: LessonSession, userId: Id | undefined) =>
+  isRejected(findRegistration({ session, user: { _id: userId } })) && !isCurrentUserPresenterOnSession(session, userId);
 
 export const takesPartInSession = (session: LessonSession, userId: Id | undefined) =>
   getDoesUserHaveRegistration({ session, user: { _id: userId } }) || isCurrentUserPresenterOnSession(session, userId);

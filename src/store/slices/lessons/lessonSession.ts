@@ -1,4 +1,5 @@
 import { filterMap, indexBy } from '#/models/helpers/collections';
+import { toTime } from '#/models/helpers/dates';
 import { isSessionOutdated } from '#/models/sessions/isSessionOutdated';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { ById, Id, LoadingStatus } from '#/models/types';
@@ -71,18 +72,22 @@ export function lessonSessionReducer(state = initialState, action: Action): Less
     case resolve(FETCH_LESSON_SESSIONS): {
       // The answer is the whole list of live sessions: those that it lacks are over.
       const notLive = filterMap(state.lessonSessions, (session) => !session.hasLive);
-      return { ...state, lessonSessions: putRecords(notLive, action.payload), status: 'loading-success' };
+      return {
+        ...state,
+        lessonSessions: putRecords(notLive, action.payload.map(withLatestStatus(state))),
+        status: 'loading-success',
+      };
     }
     case resolve(FETCH_LESSON_SESSIONS_FOR_LESSON):
       return {
         ...state,
-        lessonSessions: putRecords(state.lessonSessions, action.payload),
+        lessonSessions: putRecords(state.lessonSessions, action.payload.map(withLatestStatus(state))),
         hasFetchByLessonId: { ...state.hasFetchByLessonId, [action.originalData.lessonId]: true },
         status: 'loading-success',
       };
     case resolve(FETCH_LESSON_SESSION):
     case resolve(CREATE_LESSON_SESSION):
-      return { ...withSession(state, action.payload), status: 'loading-success' };
+      return { ...withSession(state, withLatestStatus(state)(action.payload)), status: 'loading-success' };
     case resolve(REGISTER_LESSON_SESSION_USER):
     case resolve(UNREGISTER_LESSON_SESSION_USER):
       return { ...withOwnSession(state, action.payload), status: 'loading-success' };
@@ -119,9 +124,16 @@ const withSession = (state: LessonSessionState, session: LessonSession) => ({
 });
 
 const withOwnSession = (state: LessonSessionState, session: LessonSession) => ({
-  ...withSession(state, session),
+  ...withSession(state, withLatestStatus(state)(session)),
   registeredSessions: putRecord(state.registeredSessions, session),
 });
+
+/** A slow answer to a request must not take a learner back to a screen that the socket has moved them on from. */
+const withLatestStatus = (state: LessonSessionState) => (answered: LessonSession) => {
+  const stored = state.lessonSessions[answered._id];
+  const isOvertaken = toTime(stored?.statusData?.updateTime) > (toTime(answered.statusData?.updateTime) || 0);
+  return isOvertaken ? { ...answered, statusData: stored?.statusData, resultData: stored?.resultData } : answered;
+};
 
 const withoutOutdated = (sessions: ById<LessonSession> | undefined) =>
   filterMap(sessions ?? {}, (session) => !isSessionOutdated(session, Date.now()));
