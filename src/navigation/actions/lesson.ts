@@ -34,12 +34,12 @@ export const goToLesson =
     const battle = getBattleFromClientId(state, params.selectedBattleId);
     const lessonActive = getUserBattleLessonActive(battle, getUserId(state)) ?? lesson.lessonActive;
     const lessonNavigationParams = { lessonId: given._id, ...params };
-    // Chapters that are still on their way are waited for at the summary's route.
-    const skipsSummary = isLargeScreen(state) && !params.liveSessionId && Boolean(lesson.chapters?.length);
+    // Chapters that are still on their way are waited for at the summary's route, whose address also keeps a session's id.
+    const skipsSummary = hasOneChapter(lesson) || (isLargeScreen(state) && Boolean(lesson.chapters?.length));
 
     if (battle && isAchieved(lesson, lessonActive)) {
       dispatch(goToLessonFinishDeep(lessonNavigationParams));
-    } else if (hasOneChapter(lesson) || skipsSummary) {
+    } else if (skipsSummary && !params.liveSessionId) {
       dispatch(
         openChapter({ lesson, lessonActive, chapterIndex: 0, challenge: params.challenge }, lessonNavigationParams),
       );

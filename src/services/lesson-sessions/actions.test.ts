@@ -44,7 +44,7 @@ test('a full session refuses with its own status', async () => {
   sessions(server.db).set(workshop._id, { ...workshop, quota: { type: 'max', max: workshop.registrations!.length } });
 
   await expect(lastValueFrom(store.dispatch(registerLessonSessionUser(workshop._id)))).rejects.toMatchObject({
-    status: 409,
+    status: 403,
   });
   expect(store.getState().lessonSession.status).toBe('loading-error');
 });

@@ -1,7 +1,8 @@
-import { EMPTY } from 'rxjs';
+import { catchError, EMPTY, throwError } from 'rxjs';
 import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
-import { takesPartInSession } from '#/models/sessions/participation';
+import { isRefusedEntry, takesPartInSession } from '#/models/sessions/participation';
 import type { Id } from '#/models/types';
+import { isRequestError } from '#/services/request/send';
 import {
   CREATE_LESSON_SESSION,
   FETCH_LESSON_SESSION,
@@ -15,6 +16,7 @@ import {
 import type { RequestThunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
+import type { RequestError } from '../request/types';
 import * as requests from './requests';
 
 export const fetchLessonSessionsForLesson =
@@ -52,10 +54,25 @@ export const signLessonSessionUser =
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, requests.signLessonSessionUserUrl(signing), SIGN_LESSON_SESSION_USER);
 
+/** Completes at once for whoever takes part already. A rejected learner gets a 403: entering is not applying again. */
 export const autoRegisterToSessionIfNeededAndPossible =
   (session: LessonSession): RequestThunk<LessonSession> =>
-  (dispatch, getState) =>
-    takesPartInSession(session, getState().userProfile._id) ? EMPTY : dispatch(registerLessonSessionUser(session._id));
+  (dispatch, getState) => {
+    const userId = getState().userProfile._id;
+    if (takesPartInSession(session, userId)) return EMPTY;
+    if (isRefusedEntry(session, userId)) return throwError(() => ENTRY_REFUSED);
+    return dispatch(registerLessonSessionUser(session._id)).pipe(
+      catchError((error) => (isAlreadyRegistered(error) ? EMPTY : throwError(() => error))),
+    );
+  };
+
+export const ENTRY_REFUSED: RequestError = {
+  status: 403,
+  message: 'The registration was rejected',
+  isNetworkError: true,
+};
+
+export const isAlreadyRegistered = (error: unknown) => isRequestError(error) && error.status === 409;
 
 /** For a session that a socket has pushed. Nothing is sent. */
 export const updateLiveSession = (session: LessonSession) =>

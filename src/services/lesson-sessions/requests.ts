@@ -1,6 +1,7 @@
-import { dispensable, isDate, isIds, isRecords } from '#/models/helpers/fieldShapes';
-import { isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
+import { dispensable, isDate, isIds, isImages, isRecords } from '#/models/helpers/fieldShapes';
+import { either, isNumber, isText, listOf, orLeftOut, recordWith, type Shape } from '#/models/helpers/shapes';
 import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
+import { LIVE_STATUS } from '#/models/sessions/live/liveStatus';
 import type { Id } from '#/models/types';
 import { IDENTITY_FIELDS } from '#/models/user/userShapes';
 import { actingRequest } from '#/services/request/actingRequest';
@@ -9,12 +10,46 @@ import { path } from '../request/path';
 
 export type SessionSigning = { readonly lessonSessionId: Id; readonly signatureBase64: string };
 
-const isSession = recordWith({
+const isLiveStatus: Shape = (value) => Object.values<unknown>(LIVE_STATUS).includes(value);
+
+const isPeriod = recordWith(dispensable(isDate, ['startDate', 'endDate']));
+
+const isRankingLine = recordWith({
+  userId: isText,
+  userName: orLeftOut(isText),
+  img: orLeftOut(isImages),
+  ...dispensable(isNumber, ['rank', 'score', 'points']),
+});
+
+const isAnswerStats = recordWith({
+  _questionId: isText,
+  ...dispensable(isNumber, ['nbParticipants', 'nbAnswers', 'nbCorrectAnswers', 'nbIncorrectAnswers']),
+  values: orLeftOut(listOf(recordWith({ val: either(isText, isNumber), nb: isNumber, userIds: orLeftOut(isIds) }))),
+});
+
+export const isSession = recordWith({
   _id: isText,
-  ...dispensable(isText, ['title', 'code', 'externalClassRoomUrl']),
+  ...dispensable(isText, ['title', 'guid', 'code', 'externalClassRoomUrl']),
   ...dispensable(isDate, ['creationDate', 'startDate', 'endDate']),
   ...dispensable(isIds, ['presenters', 'visibilityModes']),
-  ...dispensable(isRecords, ['codes', 'registrations']),
+  ...dispensable(isRecords, ['registrations', 'registrationConditions', 'presentersSignatures']),
+  codes: orLeftOut(listOf(recordWith(dispensable(isText, ['type', 'value'])))),
+  quota: orLeftOut(recordWith({ max: orLeftOut(isNumber) })),
+  registrationsPeriod: orLeftOut(isPeriod),
+  statusData: orLeftOut(
+    recordWith({
+      ...dispensable(isLiveStatus, ['presenterScreen', 'clientScreen']),
+      updateTime: orLeftOut(isDate),
+      progress: orLeftOut(isNumber),
+    }),
+  ),
+  resultData: orLeftOut(
+    recordWith({
+      users: orLeftOut(isNumber),
+      rankings: orLeftOut(listOf(isRankingLine)),
+      answerStats: orLeftOut(listOf(isAnswerStats)),
+    }),
+  ),
   location: orLeftOut(recordWith(dispensable(isText, ['name', 'room']))),
   presentersData: orLeftOut(listOf(recordWith(IDENTITY_FIELDS))),
 });

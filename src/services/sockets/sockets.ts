@@ -1,4 +1,6 @@
 import { io, type ManagerOptions, type Socket } from 'socket.io-client';
+import { LEARNER_NAMESPACE, MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
+import type { Maybe } from '#/models/types';
 import { getSocketAddress } from './socketAddress';
 
 export const SOCKET_OPTIONS: Partial<ManagerOptions> = {
@@ -11,8 +13,8 @@ export const SOCKET_OPTIONS: Partial<ManagerOptions> = {
   withCredentials: true,
 };
 
-const memberLearningSession = lazySocket('/v1/member/learning-session');
-const learningSession = lazySocket('/v1/learner/learning-session');
+const memberLearningSession = lazySocket(MEMBER_NAMESPACE);
+const learningSession = lazySocket(LEARNER_NAMESPACE);
 const lessonEdition = lazySocket('/v1/member/lesson-edition');
 
 export const getMemberLearningSessionSocket = memberLearningSession.getSocket;
@@ -21,20 +23,26 @@ export const getLearningSessionSocket = learningSession.getSocket;
 export const getLessonEditionSocket = lessonEdition.getSocket;
 export const getLessonEditionSocketStatus = lessonEdition.getStatus;
 
-/** A client that connects when it is first asked for, and lives as long as the app. */
+/**
+ * A client that connects when it is first asked for, and lives as long as the app. The server knows it by the token of
+ * its handshake, so another token gets another client, and nothing that the old one still held is sent.
+ */
 function lazySocket(namespace: string) {
-  let socket: Socket | undefined;
+  let client: { socket: Socket; token: Maybe<string> } | undefined;
   let status: 'connected' | 'disconnected' | undefined;
   return {
     getStatus: () => status,
-    getSocket() {
-      socket ??= io(getSocketAddress(namespace), SOCKET_OPTIONS)
+    getSocket(token?: Maybe<string>) {
+      if (client && client.token === token) return client.socket;
+      client?.socket.disconnect();
+      const socket = io(getSocketAddress(namespace), { ...SOCKET_OPTIONS, auth: { token } })
         .on('connect', () => {
           status = 'connected';
         })
         .on('disconnect', () => {
           status = 'disconnected';
         });
+      client = { socket, token };
       return socket;
     },
   };

@@ -1,0 +1,118 @@
+import type { Socket } from 'socket.io-client';
+import { admit } from '#/models/helpers/shapes';
+import type { LessonSession } from '#/models/sessions/lessonSession';
+import type { Id } from '#/models/types';
+import {
+  getLearningSessionSocket,
+  getMemberLearningSessionSocket,
+  getMemberSocketStatus,
+} from '#/services/sockets/sockets';
+import { watchSession } from '#/store/session';
+import type { Thunk } from '#/store/types';
+import { updateLiveSession } from './actions';
+import { isSession } from './requests';
+
+/* The sockets outlive every screen: each thunk here returns what takes back its own handlers, and no others. */
+
+type Stop = () => void;
+
+const REJOIN_DELAY_MS = 2000;
+
+export const learnerSocket = (): Thunk<Socket> => (_dispatch, getState) =>
+  getLearningSessionSocket(getState().userProfile.token);
+
+export const memberSocket = (): Thunk<Socket> => (_dispatch, getState) =>
+  getMemberLearningSessionSocket(getState().userProfile.token);
+
+/** The answer is an "updated" on the learner socket, which both rooms below store. */
+export const askForSession =
+  (sessionId: Id): Thunk =>
+  (dispatch) => {
+    dispatch(learnerSocket()).emit('fetch-lesson-session', { sessionId });
+  };
+
+/** Once a connection has stood, a lost one is waited for: `onUnreachable` is only for one that never came about. */
+export const stayInLearnerRoom =
+  (roomId: Id, onUnreachable: (error: Error) => void): Thunk<Stop> =>
+  (dispatch, getState) => {
+    const socket = dispatch(learnerSocket());
+    const seat = { roomId, userId: getState().userProfile._id };
+    let isOutcomeKnown = socket.connected;
+    let rejoinTimer: ReturnType<typeof setTimeout> | undefined;
+
+    const join = () => wake(socket).emit('join-lesson-session', seat);
+    const rejoin = () => {
+      join();
+      dispatch(askForSession(roomId));
+    };
+    const stopListening = listen(socket, {
+      updated: dispatch(createSessionReceiver()),
+      connect: () => {
+        isOutcomeKnown = true;
+      },
+      disconnect: () => {
+        clearTimeout(rejoinTimer);
+        rejoinTimer = setTimeout(rejoin, REJOIN_DELAY_MS);
+      },
+      connect_error: (error: Error) => {
+        if (isOutcomeKnown) return;
+        isOutcomeKnown = true;
+        onUnreachable(error);
+      },
+    });
+    join();
+
+    return () => {
+      clearTimeout(rejoinTimer);
+      stopListening();
+      socket.emit('leave-lesson-session', seat);
+    };
+  };
+
+export const stayInPresenterRoom =
+  (sessionId: Id, onConnectionChange: (isConnected: boolean) => void): Thunk<Stop> =>
+  (dispatch) => {
+    const socket = dispatch(memberSocket());
+    const updated = dispatch(createSessionReceiver());
+
+    const join = () => wake(socket).emit('join-lesson-session', sessionId);
+    const rejoin = () => {
+      join();
+      dispatch(askForSession(sessionId));
+    };
+    const stopListening = listen(socket, {
+      updated,
+      connect: () => onConnectionChange(true),
+      disconnect: () => onConnectionChange(false),
+    });
+    const stopHearingFetches = listen(wake(dispatch(learnerSocket())), { updated });
+    socket.io.on('reconnect', rejoin);
+    onConnectionChange(getMemberSocketStatus() === 'connected');
+    join();
+
+    return () => {
+      socket.io.off('reconnect', rejoin);
+      stopHearingFetches();
+      stopListening();
+      socket.emit('leave-lesson-session', sessionId);
+    };
+  };
+
+/** A handler for "updated". */
+export const createSessionReceiver = (): Thunk<(session: LessonSession) => void> => (dispatch, getState) => {
+  const isSameLearner = watchSession(getState);
+  return (session) => {
+    const admitted = admit(isSession, session);
+    if (admitted && isSameLearner()) dispatch(updateLiveSession(admitted.value));
+  };
+};
+
+/** A client reconnects by itself, except after the server has turned it away. */
+const wake = (socket: Socket) => (socket.active ? socket : socket.connect());
+
+function listen(socket: Socket, handlers: Readonly<Record<string, Parameters<Socket['on']>[1]>>): Stop {
+  for (const [event, handler] of Object.entries(handlers)) socket.on(event, handler);
+  return () => {
+    for (const [event, handler] of Object.entries(handlers)) socket.off(event, handler);
+  };
+}
