@@ -114,6 +114,8 @@ const DESIGN: Design = {
   canUserShareCapsules: true,
   isTipsModuleEnabled: true,
   isFluxEnabled: true,
+  isLiveModuleEnabled: true,
+  liveCreationInAppEnabled: true,
 
   menuItems: MENU.map((name) => ({ name, hidden: false, isVisibleConditions: [] })),
   displayLessonAuthor: true,

@@ -10,9 +10,16 @@ import { now } from '../../kit/time';
 import { activeLessons, attemptsOf, type StoredAttempt } from '../../seed/activeLessons';
 import { lessons } from '../../seed/lessons';
 import { openLesson } from '../catalogue/lessonAccess';
+import type { SessionRooms } from '../sessions/rooms';
 import { payProgress } from './userPoints';
 
-export function mountActiveLessons({ api, db }: Platform) {
+export function mountActiveLessons({ api, db }: Platform, rooms: SessionRooms) {
+  const receive = (userId: Id, sent: LessonActive, isArchived = false) => {
+    const saved = save(db, userId, sent, isArchived);
+    rooms.noteChange(saved?._lessonSessionId);
+    return saved;
+  };
+
   /** Oldest first: of two attempts at one lesson the app keeps the later. */
   const runningAttemptsOf = (userId: Id) =>
     attemptsOf(db, userId)
@@ -42,20 +49,20 @@ export function mountActiveLessons({ api, db }: Platform) {
     return attemptsOf(db, user._id).filter(({ _lessonId }) => _lessonId === lesson._id);
   });
 
-  api.post<LessonActive>('/v1/user/active-lessons', ({ user, body }) => save(db, user._id, body));
+  api.post<LessonActive>('/v1/user/active-lessons', ({ user, body }) => receive(user._id, body));
 
   api.put<LessonActive>('/v1/user/active-lessons/:id', ({ user, param, body }) =>
-    save(db, user._id, withStoredIdentity(user._id, param('id'), body)),
+    receive(user._id, withStoredIdentity(user._id, param('id'), body)),
   );
 
-  api.post<LessonActive>('/v1/user/active-lessons/archive', ({ user, body }) => save(db, user._id, body, true));
+  api.post<LessonActive>('/v1/user/active-lessons/archive', ({ user, body }) => receive(user._id, body, true));
 
   api.post<LessonActive>('/v1/user/active-lessons/archive/:id', ({ user, param, body }) =>
-    save(db, user._id, withStoredIdentity(user._id, param('id'), body), true),
+    receive(user._id, withStoredIdentity(user._id, param('id'), body), true),
   );
 }
 
-function save(db: Database, _userId: Id, sent: LessonActive, isArchived = false) {
+function save(db: Database, _userId: Id, sent: LessonActive, isArchived: boolean) {
   const { clientId } = sent;
   if (!clientId || !sent._lessonId) throw new HttpError(400, { message: 'An attempt needs a client id and a lesson' });
   const lesson = openLesson(db, _userId, sent._lessonId);

@@ -4,6 +4,7 @@ import { getDuration } from '#/models/lessons/lessonChapters';
 import { totalScore } from '#/models/lessons/progression';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
+import { getAllLessonContentsAndQuestions } from '#/models/sessions/live/liveSequence';
 import { seedId } from '../../kit/ids';
 import { daysAgo } from '../../kit/time';
 import { GROUP_IDS } from '../groups';
@@ -43,8 +44,13 @@ export function buildLesson(key: string, draft: LessonDraft): Lesson {
     ...draft,
     chapters,
   };
-  // Lists come without chapters, so their cards need these two from the server.
-  return { ...lesson, points: totalScore(lesson), duration: Math.round(getDuration(lesson)) };
+  // Lists come without chapters, so their cards need these from the server.
+  return {
+    ...lesson,
+    nbrOfContents: getAllLessonContentsAndQuestions(lesson, true).length,
+    points: totalScore(lesson),
+    duration: Math.round(getDuration(lesson)),
+  };
 }
 
 /** The right choices are marked with a leading "*". More than one make it a multiple choice. */

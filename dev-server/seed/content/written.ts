@@ -11,6 +11,7 @@ import { discounts } from './lessons/discounts';
 import { fire } from './lessons/fire';
 import { firstMonth } from './lessons/firstMonth';
 import { helpDesk } from './lessons/helpDesk';
+import { coaching, firstAid, springRange } from './lessons/inSessions';
 import { lifting } from './lessons/lifting';
 import { light } from './lessons/light';
 import { listening } from './lessons/listening';
@@ -44,6 +45,9 @@ const WRITTEN = {
   ladders,
   parcels,
   recycling,
+  firstAid,
+  coaching,
+  springRange,
 };
 
 export const writeLessons = (db: Database): Lessons =>

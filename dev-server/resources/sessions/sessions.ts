@@ -1,12 +1,24 @@
+import { randomInt } from 'node:crypto';
+import { isPastDate } from '#/models/helpers/dates';
 import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
+import { getDoesUserHaveRegistration } from '#/models/sessions/participation';
+import {
+  getMaxQuota,
+  getNbRegistered,
+  getSessionRemainingSpots,
+  hasRegistrationConditions,
+} from '#/models/sessions/registration';
+import type { LessonRegistrationStatus } from '#/models/sessions/sessionEnums';
 import type { Id } from '#/models/types';
 import { HttpError, orNotFound } from '../../kit/HttpError';
 import { newId } from '../../kit/ids';
 import type { Platform } from '../../kit/platform';
+import { now } from '../../kit/time';
 import { sessions } from '../../seed/sessions';
-import { lessonsOf, openLesson } from './lessonAccess';
+import { lessonsOf, openLesson } from '../catalogue/lessonAccess';
+import type { SessionRooms } from './rooms';
 
-export function mountSessions({ api, db }: Platform) {
+export function mountSessions({ api, db }: Platform, rooms: SessionRooms) {
   api.get('/v1/{scope}/lesson-sessions', ({ user }) => sessionsOpenTo(user._id).filter(({ hasLive }) => hasLive));
 
   api.get('/v1/{scope}/lesson-sessions/code/:code', ({ user, param }) =>
@@ -22,25 +34,36 @@ export function mountSessions({ api, db }: Platform) {
     const lesson = openLesson(db, user._id, body._lessonId ?? '');
     if (lesson.disableLiveCreationInApp) throw new HttpError(403, { message: 'This lesson cannot be played live' });
     const _id = newId();
-    return save({ hasLive: true, status: 'online', registrations: [], ...body, _id, code: _id.slice(-6) });
+    const code = newAccessCode();
+    return save({
+      _id,
+      _lessonId: lesson._id,
+      creationDate: body.creationDate ?? now(),
+      liveOptions: body.liveOptions,
+      status: 'online',
+      hasLive: true,
+      visibilityModes: ['code'],
+      code,
+      codes: [{ type: 'access', value: code }],
+      presenters: [user._id],
+      presentersData: [{ _userId: user._id, alias: user.userName, img: user.img }],
+      registrations: [],
+    });
   });
 
   api.post('/v1/user/lesson-sessions/:id/register', ({ user, param }) => {
     const session = openSession(user._id, param('id'));
-    if (isRegistered(session, user._id)) return session;
-    const { registrations = [], quota, registrationConditions } = session;
-    if (quota?.type === 'max' && quota.max && registrations.length >= quota.max) {
-      throw new HttpError(409, { message: 'The session is full' });
-    }
-    const status = registrationConditions?.some(({ conditionActivated }) => conditionActivated)
-      ? 'request'
-      : 'confirmed';
-    return save({ ...session, registrations: [...registrations, { _userId: user._id, validations: { status } }] });
+    if (isRegistered(session, user._id)) throw new HttpError(409, { message: 'Already registered' });
+    if (!acceptsRegistrations(session)) throw new HttpError(410, { message: 'Registration is not open' });
+    const others = { ...session, registrations: withoutUser(session, user._id) };
+    if (getSessionRemainingSpots(others) <= 0) throw new HttpError(403, { message: 'The session is full' });
+    const registration = { _userId: user._id, validations: { status: getFirstStatus(others) } };
+    return save({ ...session, registrations: [...others.registrations, registration] });
   });
 
   api.post('/v1/user/lesson-sessions/:id/unregister', ({ user, param }) => {
     const session = openSession(user._id, param('id'));
-    return save({ ...session, registrations: session.registrations?.filter(({ _userId }) => _userId !== user._id) });
+    return save({ ...session, registrations: withoutUser(session, user._id) });
   });
 
   api.post<{ signatureBase64?: string }>('/v1/user/lesson-sessions/:id/sign', ({ user, param, body }) => {
@@ -74,12 +97,32 @@ export function mountSessions({ api, db }: Platform) {
 
   function save(session: LessonSession) {
     sessions(db).set(session._id, session);
+    rooms.noteChange(session._id);
     return session;
   }
 }
 
-const isRegistered = (session: LessonSession, userId: Id) =>
-  session.registrations?.some(({ _userId }) => _userId === userId);
+const isRegistered = (session: LessonSession, _id: Id) => getDoesUserHaveRegistration({ session, user: { _id } });
+
+const withoutUser = ({ registrations = [] }: LessonSession, userId: Id) =>
+  registrations.filter(({ _userId }) => _userId !== userId);
+
+/** A live session takes latecomers until it ends. */
+function acceptsRegistrations({ registrationsPeriod: period, hasLive, startDate, endDate }: LessonSession) {
+  const hasOpened = !period?.startDate || isPastDate(period.startDate);
+  return hasOpened && !isPastDate(period?.endDate ?? (hasLive ? endDate : startDate));
+}
+
+/** Beyond the places of a quota that refuses nobody, there is a waiting list. */
+function getFirstStatus(session: LessonSession): LessonRegistrationStatus {
+  if (!hasRegistrationConditions(session)) return 'confirmed';
+  return getMaxQuota(session) && getNbRegistered(session) >= getMaxQuota(session) ? 'waiting-list' : 'request';
+}
+
+/** To be read from across a room: no two of its signs look alike. */
+const newAccessCode = () => Array.from({ length: 6 }, () => CODE_SIGNS[randomInt(CODE_SIGNS.length)]).join('');
+
+const CODE_SIGNS = 'acdefhjkmnprtuvwxy3479';
 
 const hasCode = ({ code, codes }: LessonSession, typed: string) =>
   code === typed || codes?.some(({ value }) => value?.toLowerCase() === typed.toLowerCase());
