@@ -33,6 +33,8 @@ module.exports = {
     supportsTablet: true,
     // The plugins keep what is written here, in the place of their "Allow … to access …".
     infoPlist: {
+      NSCalendarsUsageDescription: 'You can add the sessions that you register for to your calendar.',
+      NSCalendarsFullAccessUsageDescription: 'You can add the sessions that you register for to your calendar.',
       NSCameraUsageDescription:
         'The camera scans the codes of capsules, and takes the photos and videos for your profile and your posts.',
       NSMicrophoneUsageDescription: 'The microphone records the sound of the videos that you post.',
@@ -45,6 +47,7 @@ module.exports = {
   plugins: [
     ['expo-audio', { enableBackgroundPlayback: true }],
     '@react-native-community/datetimepicker',
+    'expo-calendar',
     'expo-camera',
     'expo-image-picker',
     // The screens are laid out from left to right, whatever the phone's language.

@@ -29,6 +29,7 @@ jest.mock('#/platform/system/deviceLocale', () => require('./platform/deviceLoca
 jest.mock('#/platform/audio/backgroundAudio', () => ({ initTrackPlayer: async () => {} }));
 jest.mock('#/platform/video/VideoView', () => require('./platform/videoView'));
 jest.mock('#/platform/camera/CodeCamera', () => require('./platform/codeCamera'));
+jest.mock('#/platform/calendar/calendar', () => require('./platform/calendar'));
 jest.mock('#/platform/system/keepAwake', () => require('./platform/keepAwake'));
 jest.mock('react-native-webview', () => require('./platform/webView'));
 jest.mock('#/platform/documents/localServer', () => require('./platform/localServer'));
