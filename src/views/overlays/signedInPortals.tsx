@@ -13,6 +13,7 @@ import { AddToPlaylistModal } from '../lesson-start/modals/AddToPlaylistModal';
 import { LessonIntermediaryModal } from '../lesson-start/modals/LessonIntermediaryModal';
 import { LiveTutorialModal } from '../lesson-start/modals/LiveTutorialModal';
 import { AvatarsModal } from '../profile/avatars/AvatarsModal';
+import { EditParticipationModal } from '../sessions/registration/EditParticipationModal';
 import { LessonShareModal, TipsShareModal } from '../sharing/shareModals';
 import { ManagerGroupsModal } from '../team/modals/ManagerGroupsModal';
 import { ManagerUserLessonsModal } from '../team/modals/ManagerUserLessonsModal';
@@ -49,6 +50,8 @@ export function drawSignedInPortal(portal: PortalEntry): ReactElement | null {
       return <TipsShareModal {...portal.props} />;
     case PORTALS.LIVE_TUTORIAL_MODAL:
       return <LiveTutorialModal {...portal.props} />;
+    case PORTALS.EDIT_PARTICIPATION_MODAL:
+      return <EditParticipationModal {...portal.props} />;
     case PORTALS.ADD_TO_PLAYLIST:
       return <AddToPlaylistModal {...portal.props} />;
     case PORTALS.SCAN_MODAL:

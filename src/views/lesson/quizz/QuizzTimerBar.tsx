@@ -15,7 +15,7 @@ type Props = {
   maxWidth?: number;
 };
 
-const COLOR_STOPS = {
+export const TIME_COLOR_STOPS = {
   inputRange: [0, SUPERFAST_DELAY_MS, FAST_DELAY_MS, READ_DELAY_MS].map((delay) => delay / READ_DELAY_MS),
   outputRange: [colors.positive, colors.positive, colors.energized, colors.danger],
 };
@@ -52,7 +52,10 @@ export function QuizzTimerBar({ maxDelay, onAnimationCompleted, maxWidth }: Prop
       style={[styles.strip, { maxWidth }]}
     >
       <Animated.View
-        style={[styles.bar, { width, backgroundColor: progress.interpolate(COLOR_STOPS), transform: [{ translateX }] }]}
+        style={[
+          styles.bar,
+          { width, backgroundColor: progress.interpolate(TIME_COLOR_STOPS), transform: [{ translateX }] },
+        ]}
       />
     </View>
   );

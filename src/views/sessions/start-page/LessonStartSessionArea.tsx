@@ -1,8 +1,18 @@
+import { StyleSheet, View } from 'react-native';
 import type { LessonSession } from '#/models/sessions/lessonSession';
-import { Placeholder } from '#/views/components/Placeholder';
+import { getParticipation, getUnregisterBtnAllowedByStatus } from '#/models/sessions/registrationOffer';
+import { Text } from '#/views/components/text/Text';
+import { darkGrey500 } from '#/views/components/theme/palette';
 import { LessonStartSideImageCard } from '#/views/lesson-start/large/LessonStartSideImageCard';
+import { ROWS_IN_SECTION } from '#/views/lesson-start/large/lessonStartTab';
 import { LARGE_SESSIONS_SIDE_BAR_WIDTH } from '#/views/lesson-start/layoutConstants';
 import type { BlockProps } from '#/views/lesson-start/useLessonStartProps';
+import { SessionDateCards } from '../registration/dateCards';
+import { EditParticipationButton } from '../registration/EditParticipationButton';
+import { OwnStatusMessage } from '../registration/statusMessages';
+import { sessionStyles } from '../sessionStyles';
+import { SessionClassroomBtn, SessionStartArea } from './SessionStartArea';
+import { SeeOtherDatesButton } from './sharedBlocks';
 
 type Props = BlockProps<'design' | 'user'> & {
   session: LessonSession | undefined;
@@ -11,10 +21,38 @@ type Props = BlockProps<'design' | 'user'> & {
   onSeeOtherDatesPress: () => void;
 };
 
-export function LessonStartSessionArea({ lesson }: Props) {
+/** The large page's side card, with the one session that is offered. */
+export function LessonStartSessionArea({ lesson, design, user, session, ...props }: Props) {
+  const participation = session && getParticipation(session, user);
+  const isOffered = session && participation?.isRegistrationOffered;
+
   return (
     <LessonStartSideImageCard lesson={lesson} width={LARGE_SESSIONS_SIDE_BAR_WIDTH}>
-      <Placeholder feature="Registration" />
+      {session && <OwnStatusMessage session={session} user={user} />}
+      {!props.hideTitle && (
+        <Text numberOfLines={3} style={styles.title}>
+          {lesson.title}
+        </Text>
+      )}
+      {session && <SessionDateCards session={session} />}
+      {isOffered && !participation.takesPart && (
+        <EditParticipationButton session={session} actualUser={user} style={sessionStyles.fullWidth} />
+      )}
+      <SessionStartArea {...{ session, lesson, design }} actualUser={user} />
+      {props.nbrOfAvailableSessions > ROWS_IN_SECTION && (
+        <>
+          <View style={sessionStyles.separator} />
+          <SeeOtherDatesButton size="medium" onPress={props.onSeeOtherDatesPress} />
+        </>
+      )}
+      <SessionClassroomBtn session={session} />
+      {isOffered && getUnregisterBtnAllowedByStatus(participation) && (
+        <EditParticipationButton session={session} actualUser={user} isLink />
+      )}
     </LessonStartSideImageCard>
   );
 }
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16, lineHeight: 19, fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
+});

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import type { Lesson } from '#/models/lessons/lesson';
+import { closeLesson } from '#/navigation/actions/lesson';
+import { finishLessonAndUpdateOfflineFiles } from '#/services/active-lessons/finishActions';
+import { useAppDispatch } from '#/store/hooks';
+import { Text } from '#/views/components/text/Text';
+import { darkGrey500 } from '#/views/components/theme/palette';
+import { useRun } from '../live/animations/useRun';
+import { VerdictAnimation } from '../live/animations/VerdictAnimation';
+import { FooterButton, SessionScreenContainer } from '../SessionScreenContainer';
+
+/** Shown to a learner, it finishes their lesson. */
+export function SessionFinished({ lesson, isPresenter }: { lesson: Lesson; isPresenter?: boolean }) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const progress = useRun(2000);
+
+  const finish = useEffectEvent(() => {
+    if (!isPresenter) dispatch(finishLessonAndUpdateOfflineFiles({ lesson }));
+  });
+  useEffect(() => finish(), []);
+
+  return (
+    <SessionScreenContainer
+      contentContainerStyle={styles.content}
+      footer={<FooterButton text={t('global-user:session.quitSession')} onPress={() => dispatch(closeLesson())} />}
+    >
+      <VerdictAnimation isSuccess size={115} progress={progress} />
+      <Text role="status" style={styles.text}>
+        {t('global-user:session.finishedText')}
+      </Text>
+    </SessionScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: 28 },
+  text: { maxWidth: 250, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
+});
