@@ -3,6 +3,7 @@ import { launchOptions } from '../e2e/support/chromium';
 import type { Figure } from './figure';
 import { measureHome } from './measureHome';
 import { measureLesson } from './measureLesson';
+import { measureLive } from './measureLive';
 import { measurePages } from './measurePages';
 import { measureQuestions } from './measureQuestions';
 import { measureStart } from './measureStart';
@@ -19,6 +20,7 @@ const GROUPS = {
   team: measureTeam,
   questions: measureQuestions,
   pages: measurePages,
+  live: measureLive,
 };
 
 const isWithinGoal = ({ value, goal }: Figure) => value <= goal;

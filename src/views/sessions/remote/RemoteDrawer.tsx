@@ -25,6 +25,7 @@ export const TEASER_HEIGHT = 85;
 const OPEN_HEIGHT = 470;
 const QUIT_BUTTON_HEIGHT = 50;
 const CAROUSEL_HEIGHT = 170;
+const LEAST_HEIGHT = 260;
 
 /** The remote control of phones and tablets, over the live screen. */
 export function RemoteDrawer(props: RemoteProps) {
@@ -34,8 +35,9 @@ export function RemoteDrawer(props: RemoteProps) {
   const [isCollapsed, setIsCollapsed] = useState(isLiveSignaturePresenterScreen(liveSession));
 
   const fullHeight = OPEN_HEIGHT + (isLiveFinalScreen(props) ? QUIT_BUTTON_HEIGHT : 0);
-  const hasCarousel = fullHeight <= window.height - headerHeight;
-  const height = hasCarousel ? fullHeight : fullHeight - CAROUSEL_HEIGHT;
+  const room = window.height - headerHeight;
+  const hasCarousel = fullHeight <= room;
+  const height = hasCarousel ? fullHeight : Math.max(Math.min(fullHeight - CAROUSEL_HEIGHT, room), LEAST_HEIGHT);
   const travel = height - TEASER_HEIGHT;
   const { position, dragHandlers } = useDrawerDrag({ travel, isCollapsed, onSettle: setIsCollapsed });
   const compactOpacity = keyframes(position, [Math.min(TEASER_HEIGHT + height / 2, travel - 1), travel], [0, 1]);

@@ -1,0 +1,45 @@
+import { type Browser, expect, type Page } from '@playwright/test';
+import { issueToken } from '#dev-server/kit/tokens';
+import { attemptsOf } from '#dev-server/seed/activeLessons';
+import { type Person, userIdOf } from '#dev-server/seed/users';
+import type { DevServer } from '#dev-server/startDevServer';
+import { button } from './lesson';
+import { drag, middleOf } from './questions';
+
+/** Signs in by a link. */
+export const openAs = (page: Page, { db }: DevServer, person: Person, path: string) =>
+  page.goto(`${path}${path.includes('?') ? '&' : '?'}token=${issueToken(db, userIdOf(person))}`);
+
+/** Another participant's phone, at the live tab. Its uncaught exceptions go into `faults`. */
+export async function openPhone(browser: Browser, server: DevServer, person: Person, faults: unknown[]) {
+  const phone = await browser.newPage({ baseURL: server.url, viewport: { width: 390, height: 844 }, hasTouch: true });
+  phone.on('pageerror', (error) => faults.push(error));
+  await openAs(phone, server, person, '/logged/live-sessions');
+  return phone;
+}
+
+export async function joinByCode(page: Page, code: string) {
+  // A session is found only with its lesson, which comes with the full load.
+  await expect(async () => {
+    await page.getByRole('textbox', { name: 'Enter your session code' }).fill(code, { timeout: 5000 });
+    await button(page, 'Join').click({ timeout: 5000 });
+    await expect(page).toHaveURL(/liveSessionId/, { timeout: 3000 });
+  }).toPass({ timeout: 40_000 });
+}
+
+/** Presses a button of the remote, and waits for the server's answer. */
+export async function press(presenter: Page, name: 'Play' | 'Pause' | 'Next' | 'Previous') {
+  await button(presenter, name).click();
+  await expect(presenter.locator('[aria-busy=true]')).toHaveCount(0);
+}
+
+export async function drawSignature(page: Page) {
+  await page.getByRole('checkbox', { name: /^I hereby confirm/ }).click();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  const { x, y } = await middleOf(page.getByRole('img', { name: 'Signing area' }));
+  await drag(page, { x: x - 80, y: y + 20 }, { x: 70, y: -50 });
+  await drag(page, { x: x - 20, y: y - 20 }, { x: 110, y: 30 });
+}
+
+export const attemptsIn = ({ db }: DevServer, sessionId: string, person: Person) =>
+  attemptsOf(db, userIdOf(person)).filter(({ _lessonSessionId }) => _lessonSessionId === sessionId);
