@@ -36,6 +36,7 @@ import TRANSLATION_BUNDLE_HU from './hu';
 import TRANSLATION_BUNDLE_IT from './it';
 import TRANSLATION_BUNDLE_JA from './ja';
 import TRANSLATION_BUNDLE_KO from './ko';
+import TRANSLATION_BUNDLE_NB from './nb';
 import TRANSLATION_BUNDLE_NL from './nl';
 import TRANSLATION_BUNDLE_PL from './pl';
 import TRANSLATION_BUNDLE_PT from './pt';
@@ -63,6 +64,9 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   it: TRANSLATION_BUNDLE_IT,
   ja: TRANSLATION_BUNDLE_JA,
   ko: TRANSLATION_BUNDLE_KO,
+  nb: TRANSLATION_BUNDLE_NB,
+  no: TRANSLATION_BUNDLE_NB,
+  nn: TRANSLATION_BUNDLE_NB,
   nl: TRANSLATION_BUNDLE_NL,
   pl: TRANSLATION_BUNDLE_PL,
   pt: TRANSLATION_BUNDLE_PT,
