@@ -47,6 +47,31 @@ export const discussions = table(() =>
       'Promise to come back to it once you agree on what they need.',
       [['margaux', 'upvote']],
     ),
+    {
+      ...seedDiscussion(
+        'priya',
+        { _tipsId: tipIdOf('latecomer') },
+        'Call them **before** they call you, and give a date that you have checked with the warehouse yourself.',
+        [
+          ['lea', 'upvote'],
+          ['amara', 'upvote'],
+        ],
+      ),
+      isSelectedDiscussion: true,
+    },
+    seedDiscussion(
+      'omar',
+      { _tipsId: tipIdOf('latecomer') },
+      'Ask us first: we can often send half of the order the same day.',
+      [
+        ['sofia', 'upvote'],
+        ['tomas', 'upvote'],
+        ['hugo', 'upvote'],
+      ],
+    ),
+    seedDiscussion('mateo', { _tipsId: tipIdOf('latecomer') }, 'Say that it is the carrier’s fault.', [
+      ['priya', 'downvote'],
+    ]),
   ]),
 );
 

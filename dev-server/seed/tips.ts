@@ -1,5 +1,5 @@
 import type { Mood } from '#/models/tips/moods/moods';
-import type { Tip, TipNotion } from '#/models/tips/tip';
+import type { Tip } from '#/models/tips/tip';
 import type { TipsActive } from '#/models/tips/viewings/tipsActive';
 import type { Id } from '#/models/types';
 import { table } from '../kit/database';
@@ -7,6 +7,7 @@ import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
 import { categoryIdOf } from './categories';
 import { GROUP_IDS } from './groups';
+import { OLDER_TIPS, type TipSeed } from './olderTips';
 import { type Person, userIdOf } from './users';
 
 /** The author and the counts are added when a tip is sent out. */
@@ -30,6 +31,9 @@ export const tipViewings = table(() => {
     ...(['hugo', 'ines', 'liam', 'nora'] as const).map((person) => seedViewing(person, 'silence')),
     ...(['priya', 'lea', 'sofia'] as const).map((person) => seedViewing(person, 'apology')),
     ...(['tomas', 'chloe'] as const).map((person) => seedViewing(person, 'phishing')),
+    ...(['tomas', 'mateo', 'lea', 'hugo', 'ines', 'sofia'] as const).map((person) => seedViewing(person, 'bulb')),
+    ...(['omar', 'lea'] as const).map((person) => seedViewing(person, 'shade')),
+    ...(['liam', 'sofia', 'hugo'] as const).map((person) => seedViewing(person, 'callback')),
   ];
   return new Map(viewings.map((viewing) => [viewing.clientId, viewing]));
 });
@@ -42,10 +46,12 @@ export const tipMoods = table(
       seedMoods('apology', { priya: 'like', lea: 'usefull' }),
       seedMoods('phishing', { tomas: 'usefull' }),
       seedMoods('voicemail', { camille: 'like' }),
+      seedMoods('bulb', { tomas: 'usefull', mateo: 'usefull', lea: 'like', hugo: 'usefull', ines: 'usefull' }),
+      seedMoods('shade', { omar: 'like', lea: 'like' }),
+      seedMoods('callback', { liam: 'usefull', sofia: 'like', hugo: 'like' }),
+      seedMoods('latecomer', { sofia: 'usefull', amara: 'like' }),
     ]),
 );
-
-type Seed = { by: Person; days: number; notion: TipNotion } & Partial<Tip>;
 
 const cover = (name: string) => [{ type: 'original', url: `/media/tips/${name}.svg` }];
 
@@ -131,10 +137,11 @@ const TIPS = {
       icons: cover('shield'),
     },
   },
-} satisfies Record<string, Seed>;
+  ...OLDER_TIPS,
+} satisfies Record<string, TipSeed>;
 
 function seedTip(name: TipName): StoredTip {
-  const { by, days, notion, lang = 'en', ...fields }: Seed = TIPS[name];
+  const { by, days, notion, lang = 'en', ...fields }: TipSeed = TIPS[name];
   return {
     _id: tipIdOf(name),
     cid: tipCidOf(name),

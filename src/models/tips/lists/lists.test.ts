@@ -6,22 +6,24 @@ import { finishTips, startTips } from '#/services/tips/viewings/actions';
 import type { RootState } from '#/store/types';
 import { categoryIdOf } from '#dev-server/seed/categories';
 import { GROUP_IDS } from '#dev-server/seed/groups';
-import { tipIdOf } from '#dev-server/seed/tips';
+import { OLDER_TIPS } from '#dev-server/seed/olderTips';
+import { tipIdOf, tips } from '#dev-server/seed/tips';
 import { startSignedInApp } from '#test/testApp';
 import { selectTipsFromSearch } from '../editing/editSearch';
 import { getTipsDataTableData } from '../editing/tipsTable';
 import type { Tip } from '../tip';
 import { getTips } from '../tipsSelectors';
-import { getFilteredTips, getTipsListByCategories } from './listSelectors';
+import { getFilteredTips, getTipsListByCategories, getTipsOfCategoryScreen } from './listSelectors';
 import { filterTipsByFeedId } from './tipFilters';
 import { filterTipsByCategoriesAndTextSearch, filterTipsWithFilters } from './tipsMatching';
 
 let state: RootState;
 
-const names = (tips: readonly (Tip | undefined)[] = []) => tips.map((tip) => tip?.cid.replace('tip-', '')).join(' ');
+const names = (list: readonly (Tip | undefined)[] = []) => list.map((tip) => tip?.cid.replace('tip-', '')).join(' ');
 
 beforeAll(async () => {
-  const { store } = await startSignedInApp();
+  const { store, server } = await startSignedInApp();
+  for (const name of Object.keys(OLDER_TIPS)) tips(server.db).delete(`tip-${name}`);
   await lastValueFrom(store.dispatch(fetchTips()));
   await lastValueFrom(store.dispatch(fetchUserCategories()));
   store.dispatch(finishTips(tipIdOf('silence')));
@@ -51,6 +53,15 @@ test('tips are grouped by root category, once each, and those without one come l
     ['Safety', 'phishing twice'],
     [undefined, 'discount voicemail'],
   ]);
+});
+
+test.each([
+  ['a category, with its children', categoryIdOf('customers'), 'apology silence'],
+  ['the others, with one whose category is gone', 'others', 'discount voicemail stray'],
+])('the screen of %s', (_, categoryId, expected) => {
+  const stray = { cid: 'tip-stray', _categoryIds: ['gone'] };
+  const withStray = { ...state, tips: { ...state.tips, tips: { ...getTips(state), stray } } };
+  expect(names(getTipsOfCategoryScreen(withStray, categoryId))).toBe(expected);
 });
 
 test("a community's tips are not in the main feed", () => {
