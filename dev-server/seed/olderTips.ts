@@ -29,8 +29,8 @@ export const OLDER_TIPS = {
           coverImageUrl: '/media/tips/bulb.webp',
           videoMetaData: {
             assets: [
-              { cid: 'unplug', type: 'video-generic', url: '/media/videos/unplug-first.webm', duration: 6000 },
-              { cid: 'screw', type: 'video-generic', url: '/media/videos/new-bulb.webm', duration: 6000 },
+              { cid: 'unplug', type: 'video-generic', url: '/media/tips/unplug.webm', duration: 6000 },
+              { cid: 'screw', type: 'video-generic', url: '/media/tips/bulb.webm', duration: 6000 },
             ],
             timeline: [
               { cid: 'unplugging', assetId: 'unplug', startPos: 0, endPos: 4000, duration: 4000 },
