@@ -40,7 +40,7 @@ const isQuestion = recordWith({
   freeText: optional(recordWith({ acceptedAnswers: parts(isRecord) })),
 });
 
-const isQuizz = recordWith({ questions: parts(isQuestion) });
+export const isQuizz = recordWith({ questions: parts(isQuestion) });
 
 const PAGE_FIELDS = {
   ...translatedTexts(['name', 'content', 'description', 'webContentUrl']),

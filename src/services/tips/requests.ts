@@ -1,8 +1,10 @@
 import type { PublicUser } from '#/models/discussions/discussion';
 import { dispensable, isDate, isIds, isImages, isRecords, translatedTexts } from '#/models/helpers/fieldShapes';
-import { isRecord, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
+import { isNumber, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
+import { isQuizz } from '#/models/lessons/lessonShapes';
 import type { TipReaction } from '#/models/tips/moods/moods';
 import type { ChosenAnswer, Tip } from '#/models/tips/tip';
+import { TIPS_METRICS } from '#/models/tips/tipsEnums';
 import type { Id } from '#/models/types';
 import { IDENTITY_FIELDS, isUserProfile } from '#/models/user/userShapes';
 import { apiRequest } from '#/services/request/apiRequest';
@@ -15,12 +17,14 @@ export const isTip = recordWith({
   ...dispensable(isIds, ['_accessingUserGroupIds', '_categoryIds', 'langs']),
   ...dispensable(isDate, ['createdAt', 'updatedAt']),
   creatorDisplayName: orLeftOut(isText),
+  metrics: orLeftOut(recordWith(dispensable(isNumber, Object.values(TIPS_METRICS)))),
   author: orLeftOut(recordWith(IDENTITY_FIELDS)),
   notion: optional(
     recordWith({
       ...translatedTexts(['name', 'mainTitle', 'content']),
       icons: orLeftOut(isImages),
       video: orLeftOut(isRecords),
+      quizz: orLeftOut(isQuizz),
     }),
   ),
 });
@@ -51,7 +55,7 @@ export const getUsersReactions = (tipId: Id) =>
   apiRequest<TipReaction[] | undefined>({
     scope: 'user',
     path: path`/tips/${tipId}/reactions`,
-    accepts: optional(listOf(isRecord)),
+    accepts: optional(listOf(recordWith({ _userId: isText, user: orLeftOut(recordWith(IDENTITY_FIELDS)) }))),
   });
 
 export const getSetChosenAnswerOnTipUrl = ({ tipsId, discussionId }: ChosenAnswer) =>
