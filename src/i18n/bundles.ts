@@ -46,6 +46,7 @@ import TRANSLATION_BUNDLE_RU from './ru';
 import TRANSLATION_BUNDLE_SV from './sv';
 import TRANSLATION_BUNDLE_TR from './tr';
 import TRANSLATION_BUNDLE_UK from './uk';
+import TRANSLATION_BUNDLE_VI from './vi';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
 export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
@@ -77,6 +78,7 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   sv: TRANSLATION_BUNDLE_SV,
   tr: TRANSLATION_BUNDLE_TR,
   uk: TRANSLATION_BUNDLE_UK,
+  vi: TRANSLATION_BUNDLE_VI,
 };
 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
