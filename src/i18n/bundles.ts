@@ -47,6 +47,7 @@ import TRANSLATION_BUNDLE_SV from './sv';
 import TRANSLATION_BUNDLE_TR from './tr';
 import TRANSLATION_BUNDLE_UK from './uk';
 import TRANSLATION_BUNDLE_VI from './vi';
+import TRANSLATION_BUNDLE_ZH_CN from './zh-cn';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
 export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
@@ -79,6 +80,9 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   tr: TRANSLATION_BUNDLE_TR,
   uk: TRANSLATION_BUNDLE_UK,
   vi: TRANSLATION_BUNDLE_VI,
+  'zh-cn': TRANSLATION_BUNDLE_ZH_CN,
+  zh: TRANSLATION_BUNDLE_ZH_CN,
+  'zh-CN': TRANSLATION_BUNDLE_ZH_CN,
 };
 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
