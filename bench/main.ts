@@ -1,6 +1,7 @@
 import { chromium } from '@playwright/test';
 import { launchOptions } from '../e2e/support/chromium';
 import type { Figure } from './figure';
+import { measureDiscussions, measureFeed } from './measureFeed';
 import { measureHome } from './measureHome';
 import { measureLesson } from './measureLesson';
 import { measureLive } from './measureLive';
@@ -17,6 +18,8 @@ const GROUPS = {
   store: measureStore,
   lesson: measureLesson,
   home: measureHome,
+  discussions: measureDiscussions,
+  feed: measureFeed,
   team: measureTeam,
   questions: measureQuestions,
   pages: measurePages,

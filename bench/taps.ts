@@ -9,14 +9,14 @@ declare global {
 }
 
 /** Slows the page four times, and lets `timeTap` time it until it is loaded again. */
-export async function watchTaps(page: Page) {
-  await page.evaluate(() => {
+export async function watchTaps(page: Page, timedEvents = /^(pointerdown|pointerup|click)$/) {
+  await page.evaluate((timed) => {
     new PerformanceObserver((events) => {
       for (const { name, duration } of events.getEntries()) {
-        if (/^(pointerdown|pointerup|click)$/.test(name)) window.tapMs = Math.max(window.tapMs, duration);
+        if (timed.test(name)) window.tapMs = Math.max(window.tapMs, duration);
       }
     }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
-  });
+  }, timedEvents);
   await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }
 

@@ -65,6 +65,7 @@ export async function startDevServer({ port = 0, webRoot, testPages, onMail, ...
   return {
     url: `http://127.0.0.1:${(http.address() as AddressInfo).port}`,
     db,
+    io,
     trouble,
     mails,
     expireTokens: () => tokens(db).clear(),
