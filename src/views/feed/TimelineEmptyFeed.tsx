@@ -47,8 +47,6 @@ function BlankCards() {
         strokeWidth={2}
         strokeDasharray="6 6"
       />
-      <Rect x={88} y={113} width={24} height={4} rx={2} fill={mainColor} />
-      <Rect x={98} y={103} width={4} height={24} rx={2} fill={mainColor} />
     </Svg>
   );
 }

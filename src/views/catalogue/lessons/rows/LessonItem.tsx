@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 4 },
   bordered: { borderBottomWidth: 1, borderColor: divider },
   title: { fontSize: 13, lineHeight: 15, fontWeight: 'bold', color: darkGrey500 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // Where both don't fit, as within a comment, the views wrap out of sight.
+  facts: { maxHeight: 20, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, overflow: 'hidden' },
 });

@@ -113,7 +113,10 @@ export function DiscussionPostInputItem(props: Props) {
           inputContainerMeasures={measures}
           discussionType={discussionType}
           discussionTypeContentId={discussionTypeContentId}
-          onContentModalTabChange={editor.selectTab}
+          onContentModalTabChange={(tab) => {
+            input.current?.focus();
+            editor.selectTab(tab);
+          }}
           onClose={() => {
             input.current?.focus();
             editor.closePicker();

@@ -38,7 +38,7 @@ export function DiscussionLinkTipsList({ searchText, onSelectContentItem }: Prop
     <UniversalFlatlist
       data={filterTipsByTextSearch(tips, searchText)}
       keyExtractor={({ cid }) => cid}
-      renderItem={({ item }) => <TipListItem tip={item} onPress={onSelectContentItem} />}
+      renderItem={({ item }) => <TipListItem tip={item} onPress={onSelectContentItem} style={styles.tip} />}
       ListEmptyComponent={<NoMatch itemType={CONTENT_TYPE.TIPS} />}
       keyboardShouldPersistTaps="always"
       contentContainerStyle={styles.rows}
@@ -59,6 +59,7 @@ function NoMatch({ itemType }: { itemType: ContentTab }) {
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: 12 },
+  tip: { marginVertical: 3 },
   noMatch: { margin: 30, gap: 10 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: darkGrey300 },
   advice: { fontSize: 14, color: darkGrey300 },

@@ -11,7 +11,7 @@ import { PressableArea } from '#/views/components/buttons/PressableArea';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { darkGrey100, darkGrey400 } from '#/views/components/theme/palette';
 import { useOpenTip } from '#/views/tips/cards/useOpenTip';
-import { DiscussionList } from '../../discussions/list/DiscussionList';
+import { DiscussionListTipQuestion } from '#/views/tips/question-tip/DiscussionListTipQuestion';
 import { useJoinDiscussionRoomWithFocus } from '../../discussions/roomHooks';
 import { TipFooter } from '../frame/TipFooter';
 import { WidgetCard } from '../frame/WidgetCard';
@@ -36,7 +36,7 @@ function WidgetsWrapperTipQuestion(props: WidgetProps & { tip: Tip }) {
     <View>
       {nbDiscussions > 0 && !!timelineActionCommonId && (
         <PressableArea hitSlop={10} onPress={open} style={styles.answers}>
-          <DiscussionList useBasicView isReadOnly hideComments maxRender={1} discussions={discussions} />
+          <DiscussionListTipQuestion isOnWidget maxRender={1} tip={tip} discussions={discussions} />
           {nbDiscussions > 1 && (
             <LinkButton
               text={t('global-user:chat.seeComments.seeAllAnswers', { count: nbDiscussions - 1 })}
