@@ -21,7 +21,7 @@ const embed = (key: string) => `\n\n@[kelvora-capsule](${lessonIdOf(key)})\n`;
 
 const CONVERSATIONS: Conversation[] = [
   {
-    on: { _lessonId: lessonIdOf('complaints') },
+    on: { _lessonId: lessonIdOf('listening') },
     days: 2.8,
     likedBy: ['priya', 'hugo', 'amara'],
     lines: [
@@ -32,7 +32,10 @@ const CONVERSATIONS: Conversation[] = [
       ['priya', 'It works in writing too. I open every reply with their problem, in their words.'],
       ['hugo', `${mention('priya', 'Priya Nair')} even when they have the facts wrong?`],
       ['priya', 'Then most of all. You repeat what they went through, you are not agreeing with their conclusion.'],
-      ['amara', `There is more on that in ${lesson('listening', 'Listen before you advise')}.${embed('listening')}`],
+      [
+        'amara',
+        `There is more on that in ${lesson('complaints', 'Turning a complaint around')}.${embed('complaints')}`,
+      ],
       ['hugo', 'Fair enough. I will try it on Monday.'],
     ],
   },

@@ -48,7 +48,13 @@ export const groupManagers = table(
 export const groupsOf = (db: Database, userId: Id) =>
   [...groups(db).values()].filter((group) => group.cached?.userIds?.includes(userId));
 
-const COMMUNITY = { fluxCommunity: true, fluxCommunityConfig: { ugcEnabled: true } };
+const COMMUNITY = {
+  fluxCommunity: true,
+  fluxCommunityConfig: {
+    ugcEnabled: true,
+    tipsTypeConfig: ['information', 'question', 'tips'].map((tipType) => ({ tipType, isTipTypeEnabled: true })),
+  },
+};
 
 const idsOf = (...people: Person[]) => people.map(userIdOf);
 
