@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { compact } from '#/models/helpers/collections';
 import { isQuestionTip } from '#/models/tips/tipContent';
 import { TIP_PAGES } from '#/models/tips/viewings/viewingSelectors';
 import { CubePager } from '#/views/components/paging/CubePager';
-import { tipViewerBackground } from '#/views/components/theme/palette';
 import { TipContentPage } from './content/TipContentPage';
 import { TipEndPage } from './end/TipEndPage';
 import { TipQuizzQuestionPage } from './TipQuizzQuestionPage';
@@ -47,9 +46,6 @@ export function ViewTipPageSmall(viewer: TipViewer) {
         onNext={changePage}
         onClosePress={onClose}
       />
-      {Platform.OS === 'android' && isFocused && (
-        <StatusBar barStyle="light-content" backgroundColor={tipViewerBackground} />
-      )}
       <CubePager pages={pages} index={pageIndex < pages.length ? pageIndex : 0} onIndexChange={changePage} />
     </View>
   );
