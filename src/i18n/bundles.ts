@@ -48,6 +48,7 @@ import TRANSLATION_BUNDLE_TR from './tr';
 import TRANSLATION_BUNDLE_UK from './uk';
 import TRANSLATION_BUNDLE_VI from './vi';
 import TRANSLATION_BUNDLE_ZH_CN from './zh-cn';
+import TRANSLATION_BUNDLE_ZH_TW from './zh-tw';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
 export type TranslationBundle = PartOf<typeof TRANSLATION_BUNDLE_EN>;
@@ -83,6 +84,8 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   'zh-cn': TRANSLATION_BUNDLE_ZH_CN,
   zh: TRANSLATION_BUNDLE_ZH_CN,
   'zh-CN': TRANSLATION_BUNDLE_ZH_CN,
+  'zh-tw': TRANSLATION_BUNDLE_ZH_TW,
+  'zh-TW': TRANSLATION_BUNDLE_ZH_TW,
 };
 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
