@@ -48,6 +48,7 @@ import TRANSLATION_BUNDLE_TR from './tr';
 import TRANSLATION_BUNDLE_UK from './uk';
 import TRANSLATION_BUNDLE_VI from './vi';
 import TRANSLATION_BUNDLE_ZH_CN from './zh-cn';
+import TRANSLATION_BUNDLE_ZH_HK from './zh-hk';
 import TRANSLATION_BUNDLE_ZH_TW from './zh-tw';
 
 /** Any part of the English bundle, in another language or in an organisation's own words. */
@@ -84,6 +85,8 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
   'zh-cn': TRANSLATION_BUNDLE_ZH_CN,
   zh: TRANSLATION_BUNDLE_ZH_CN,
   'zh-CN': TRANSLATION_BUNDLE_ZH_CN,
+  'zh-hk': TRANSLATION_BUNDLE_ZH_HK,
+  'zh-HK': TRANSLATION_BUNDLE_ZH_HK,
   'zh-tw': TRANSLATION_BUNDLE_ZH_TW,
   'zh-TW': TRANSLATION_BUNDLE_ZH_TW,
 };
