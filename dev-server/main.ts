@@ -1,4 +1,4 @@
-import { DEMO_ACCOUNT } from './seed/organisation';
+import { DEMO_ACCOUNT, OPPONENT_EMAIL } from './seed/organisation';
 import { startDevServer } from './startDevServer';
 
 const { PORT = '8080', WEB_ROOT, APP_ADDRESS, LESSON_COUNT } = process.env;
@@ -13,6 +13,7 @@ startDevServer({
     console.log(`Address: ${APP_ADDRESS ?? url}`);
     console.log(`E-mail: ${DEMO_ACCOUNT.email}`);
     console.log(`Password: ${DEMO_ACCOUNT.password}`);
+    console.log(`An opponent for battles, with the same password: ${OPPONENT_EMAIL}`);
   },
   (error) => {
     console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: choose another with PORT.` : error);

@@ -10,3 +10,6 @@ export const DEMO_ACCOUNT = {
   email: 'camille.roux@dornel.example',
   password: process.env.DEMO_PASSWORD ?? 'Learn-2-day!',
 };
+
+/** A colleague whom the demo learner has challenged. */
+export const OPPONENT_EMAIL = 'hugo.lefort@dornel.example';

@@ -1,3 +1,4 @@
+import { shuffle } from '#/models/helpers/shuffle';
 import type { Lesson } from '#/models/lessons/lesson';
 import { changedSince, pageOf } from '../../kit/lists';
 import type { Platform } from '../../kit/platform';
@@ -49,7 +50,9 @@ export function mountLessons({ api, db }: Platform) {
       ({ _id, userName = '' }) =>
         _id !== user._id && userName.toLowerCase().includes(query('search') ?? '') && mayOpen(db, _id)(lesson),
     );
-    return { results: others.slice(0, Number(query('maxResults')) || undefined).map(toPublicUser) };
+    // Whoever asks for nobody in particular gets a draw.
+    const found = query('search') ? others : shuffle(others);
+    return { results: found.slice(0, Number(query('maxResults')) || undefined).map(toPublicUser) };
   });
 }
 

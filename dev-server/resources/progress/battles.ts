@@ -17,7 +17,8 @@ export function mountBattles({ api, db }: Platform) {
   const openBattle = (userId: Id, id: string) => orNotFound(battlesOf(userId).find(({ clientId }) => clientId === id));
 
   const save = (battle: Battle) => {
-    const saved = { ...battle, lastDate: now() };
+    const lastDate = now();
+    const saved = { ...battle, lastDate, lastUpdate: lastDate };
     battles(db).set(saved.clientId, saved);
     return saved;
   };

@@ -8,6 +8,7 @@ import { complaints } from './lessons/complaints';
 import { counter } from './lessons/counter';
 import { ladders, parcels, recycling } from './lessons/courses';
 import { discounts } from './lessons/discounts';
+import { duel } from './lessons/duel';
 import { fire } from './lessons/fire';
 import { firstMonth } from './lessons/firstMonth';
 import { helpDesk } from './lessons/helpDesk';
@@ -48,6 +49,7 @@ const WRITTEN = {
   firstAid,
   coaching,
   springRange,
+  duel,
 };
 
 export const writeLessons = (db: Database): Lessons =>

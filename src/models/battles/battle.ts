@@ -10,6 +10,8 @@ export type Battle = {
   /** The challenger, then the opponent. */
   readonly users: readonly BattleUser[];
   readonly lastDate?: IsoDate;
+  /** The server's time of its last change. */
+  readonly lastUpdate?: IsoDate;
   readonly updateTimeStamp?: number;
 };
 

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { Lesson } from '#/models/lessons/lesson';
 import { pointsWon } from '#/models/progress/points';
 import type { Id, Maybe } from '#/models/types';
@@ -38,5 +39,9 @@ export function isBattleWonForUser(battle: Maybe<Battle>, lesson: Maybe<Lesson>,
   if (!opponentId) return false;
   return getUserScoreInBattle(battle, lesson, userId) > getUserScoreInBattle(battle, lesson, opponentId);
 }
+
+/** Changed three whole days ago at most. One that the server has not dated is not. */
+export const isBattleRecent = ({ lastUpdate }: Battle, now: number) =>
+  lastUpdate !== undefined && dayjs(now).diff(lastUpdate, 'day') <= 3;
 
 const hasCompleted = (player: Maybe<BattleUser>) => player?.lessonActive?.achieved === 100;

@@ -1,5 +1,5 @@
 import type { Battle } from '#/models/battles/battle';
-import { isRecord, isText, listOf, optional, recordWith, wholeListOf } from '#/models/helpers/shapes';
+import { isRecord, isText, listOf, optional, orLeftOut, recordWith, wholeListOf } from '#/models/helpers/shapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isLessonActive } from '../active-lessons/requests';
 import { apiRequest } from '../request/apiRequest';
@@ -7,7 +7,10 @@ import { path } from '../request/path';
 
 const isBattle = recordWith({
   clientId: isText,
-  users: wholeListOf(recordWith({ _userId: isText, lessonActive: optional(isLessonActive) })),
+  lastUpdate: orLeftOut(isText),
+  users: wholeListOf(
+    recordWith({ _userId: isText, userName: orLeftOut(isText), lessonActive: optional(isLessonActive) }),
+  ),
 });
 
 export const fetchBattles = () =>

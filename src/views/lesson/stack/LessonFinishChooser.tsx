@@ -9,13 +9,13 @@ import { allChaptersCompleted } from '#/models/lessons/progression';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import { replace } from '#/navigation/navigationService';
-import { BattleFinish } from '../battles/BattleFinish';
+import { BattleFinishRoute } from '../battles/BattleFinish';
 import { LessonFinish } from '../finish/LessonFinish';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 
 export function LessonFinishChooser() {
   const { lesson, lessonActive, currentBattle, challenge } = useLessonScreenProps();
-  if (currentBattle) return <BattleFinish />;
+  if (currentBattle) return <BattleFinishRoute />;
   return challenge || hasReachedItsEnd(lesson, lessonActive) ? <LessonFinish /> : <BackToSummary />;
 }
 

@@ -4,7 +4,7 @@ import { isBattle, isSessionLesson } from '#/models/lessons/lessonFields';
 import { isProgressAwaited } from '#/models/progress/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { LessonSessionContainer } from '#/views/sessions/LessonSessionContainer';
-import { BattleGate } from '../battles/BattleGate';
+import { BattleModeGate } from '../battles/BattleModeGate';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { LessonDefaultWrapper } from './LessonDefaultWrapper';
 import { LessonNoChapterScreen } from './LessonNoChapterScreen';
@@ -13,7 +13,7 @@ import { useLessonOpening } from './useLessonOpening';
 
 /** Decides how the lesson is played. The stack's screens are never drawn before the lesson and its chapters are known. */
 export function LessonStackWrapper({ children }: { children: ReactNode }) {
-  const { lessonId, lesson, liveSessionId, selectedBattleId, soloMode } = useLessonScreenProps();
+  const { lessonId, lesson, liveSessionId } = useLessonScreenProps();
   const isActive = useAppSelector(isAppActive);
   const awaitsProgress = useAppSelector((state) => isProgressAwaited(state, lessonId));
   useLessonOpening(lessonId, lesson);
@@ -26,9 +26,7 @@ export function LessonStackWrapper({ children }: { children: ReactNode }) {
       {liveSessionId ? (
         <LessonSessionContainer lesson={lesson} liveSessionId={liveSessionId} />
       ) : isBattle(lesson) ? (
-        <BattleGate lesson={lesson} selectedBattleId={selectedBattleId} soloMode={soloMode}>
-          {children}
-        </BattleGate>
+        <BattleModeGate lesson={lesson}>{children}</BattleModeGate>
       ) : (
         <LessonDefaultWrapper lesson={lesson}>{children}</LessonDefaultWrapper>
       )}

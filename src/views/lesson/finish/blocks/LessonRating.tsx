@@ -5,6 +5,7 @@ import { createStarRating } from '#/models/lessons/rating';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { getUserId } from '#/models/user/selectors';
 import { rateLessonAndFetchLessonActivity } from '#/services/lessons/actions';
+import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { StarRatingBar } from '#/views/catalogue/lessons/rows/StarRatingBar';
 import { Text } from '#/views/components/text/Text';
@@ -23,7 +24,10 @@ export function LessonRating({ lesson, lessonActive, starSize }: BlockProps & { 
     if (!userId) return;
     setRating(stars);
     dispatch(rateLessonAndFetchLessonActivity(createStarRating({ _id: userId }, lesson, stars))).subscribe({
-      error: () => console.warn('The rating could not be sent'),
+      error() {
+        setRating(0);
+        defaultErrorToast();
+      },
     });
   };
 
