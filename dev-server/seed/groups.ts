@@ -63,6 +63,7 @@ const seedGroup = (_id: Id, title: string, userIds: readonly Id[]): UserGroup =>
   title,
   creationDate: daysAgo(420),
   lastUpdate: daysAgo(12),
+  rankingMode: 'userGlobalScore',
   cached: { userIds },
   nbActiveUser: userIds.length,
 });

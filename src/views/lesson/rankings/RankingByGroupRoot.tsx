@@ -1,0 +1,82 @@
+import ChartColumn from 'lucide-react-native/icons/chart-no-axes-column';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import { sortGroupsAlphabeticaly } from '#/models/ranking/groupSorts';
+import { sortByScore, sortedScoresGroups } from '#/models/ranking/selectors';
+import { getUserGroupsWithRankingMode } from '#/models/user/communities';
+import type { UserGroup } from '#/models/user/userGroup';
+import { fetchScoresForGroup } from '#/services/scores/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useLoad } from '#/views/components/hooks/useLoad';
+import { lineIcon } from '#/views/components/icons/icon';
+import { ChooserBox } from '#/views/components/select/ChooserBox';
+import { Text } from '#/views/components/text/Text';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { Leaderboard, RankingNote, RankingSection, RankingSpinner } from './rankingParts';
+
+const RANKING_MODES = [
+  'userGlobalScore',
+  'accessibleTracksScore',
+  'accessibleTracksFirstScore',
+  'accessibleTracksLastScore',
+  'accessibleTracksBestScore',
+  'none',
+] as const;
+const MODE_COLOR = '#11A4DA';
+
+const ModeIcon = lineIcon(ChartColumn);
+
+export function RankingByGroupRoot() {
+  const t = useTranslation();
+  const { mainColor } = useDesign();
+  const groups = useAppSelector((state) => sortGroupsAlphabeticaly(getUserGroupsWithRankingMode(state)));
+  const [chosenId, setChosenId] = useState(groups[0]?._id);
+  const group = groups.find(({ _id }) => _id === chosenId);
+
+  return (
+    <RankingSection>
+      <ChooserBox
+        records={groups}
+        current={group}
+        placeholder={t('global-user:ranking.selectGroup')}
+        onChoose={({ key }) => setChosenId(key)}
+      />
+      {group ? (
+        <GroupRanking key={group._id} group={group} />
+      ) : (
+        <>
+          <RankingSpinner />
+          <RankingNote text={t('global-user:menu-bar.score.pullToRefresh')} color={mainColor} />
+        </>
+      )}
+    </RankingSection>
+  );
+}
+
+function GroupRanking({ group }: { group: UserGroup }) {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector((state) => sortedScoresGroups(state)[group._id]?.scoreMap);
+  const load = useLoad(group._id, () => dispatch(fetchScoresForGroup(group._id)));
+  const mode = RANKING_MODES.find((known) => known === group.rankingMode);
+
+  return (
+    <Leaderboard
+      rows={rows && sortByScore(rows)}
+      load={load}
+      title={
+        <View style={styles.title}>
+          <ModeIcon fill={MODE_COLOR} style={styles.icon} />
+          {mode && <Text style={styles.mode}>{t(`global-user:rankingModes.${mode}`)}</Text>}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8, opacity: 0.5 },
+  icon: { width: 16, height: 16 },
+  mode: { flexShrink: 1, fontSize: 14, color: MODE_COLOR },
+});
