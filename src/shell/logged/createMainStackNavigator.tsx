@@ -17,7 +17,7 @@ import { MemorizeStackNavigator } from '#/views/lesson/memorize/MemorizeStackNav
 import { RankingTabNavigator } from '#/views/lesson/rankings/RankingTabNavigator';
 import { ChallengeScreen } from '#/views/lesson-start/challenge/ChallengeScreen';
 import { LessonStartScreen } from '#/views/lesson-start/LessonStartScreen';
-import { SuggestContent } from '#/views/lesson-start/suggestion/SuggestContent';
+import { SuggestContentScreen } from '#/views/lesson-start/suggestion/SuggestContentScreen';
 import { UserProfileBadgesRoot } from '#/views/profile/lists/UserProfileBadgesRoot';
 import { UserProfileCategoriesProgressionRoot } from '#/views/profile/lists/UserProfileCategoriesProgressionRoot';
 import { UserProfileCertificatesRoot } from '#/views/profile/lists/UserProfileCertificatesRoot';
@@ -61,7 +61,7 @@ export function createMainStackNavigator(options: { initialRouteName: MainStackR
         <Stack.Screen name="DiscussionList" component={DiscussionListRoot} />
         <Stack.Screen name="Memorize" component={MemorizeStackNavigator} />
         <Stack.Screen name="Challenge" component={ChallengeScreen} />
-        <Stack.Screen name="SuggestContent" component={SuggestContent} />
+        <Stack.Screen name="SuggestContent" component={SuggestContentScreen} />
         <Stack.Screen name="UserProfile" component={UserProfileRoot} />
         <Stack.Screen name="UserProfileLessons" component={UserProfileLessonsRoot} />
         <Stack.Screen name="UserProfileBadges" component={UserProfileBadgesRoot} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { isDesktop, isLargeScreen } from '#/models/app-context/screenSelectors';
 import { getDesign } from '#/models/design/selectors';
 import { useAppSelector } from '#/store/hooks';
@@ -16,12 +16,20 @@ type Props = {
   title: string;
   Icon: IconComponent;
   disableScroll?: boolean;
+  /** Keeps the focused field above the keyboard, which a drag closes. */
+  holdsFields?: boolean;
   showMenuButton?: boolean;
   children: ReactNode;
 };
 
+const AROUND_KEYBOARD = {
+  automaticallyAdjustKeyboardInsets: true,
+  keyboardDismissMode: Platform.OS === 'web' ? 'none' : 'on-drag',
+  keyboardShouldPersistTaps: 'handled',
+} as const;
+
 /** A header, a coloured panel with an icon, and scrolling content, which on a desktop is a card. */
-export function IconHeaderPage({ title, Icon, disableScroll, showMenuButton = true, children }: Props) {
+export function IconHeaderPage({ title, Icon, disableScroll, holdsFields, showMenuButton = true, children }: Props) {
   const { mainColor, mainColorText } = useAppSelector(getDesign);
   const isLarge = useAppSelector(isLargeScreen);
   const isCard = useAppSelector(isDesktop);
@@ -31,6 +39,7 @@ export function IconHeaderPage({ title, Icon, disableScroll, showMenuButton = tr
       <HeaderBar title={title} showMenuButton={showMenuButton} />
       <DesktopLayout>
         <ScrollViewWrapper
+          {...(holdsFields && AROUND_KEYBOARD)}
           scrollEnabled={!disableScroll}
           contentContainerStyle={[styles.content, isCard && styles.card]}
         >

@@ -1,7 +1,0 @@
-import { useTranslation } from '#/i18n/useTranslation';
-import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
-
-export function SuggestContent() {
-  const t = useTranslation();
-  return <PlaceholderPage title={t('global-user:menu-bar.header.suggestContent')} />;
-}
