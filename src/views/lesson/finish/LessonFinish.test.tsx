@@ -1,5 +1,5 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { concat, lastValueFrom } from 'rxjs';
 import type { IChallenge } from '#/models/challenge/challenge';
@@ -20,6 +20,7 @@ import { resolve } from '#/store/requestActions';
 import type { RootState } from '#/store/types';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { toasts } from '#test/renderScreen';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import { LessonRoutesContext } from '../LessonRoutesContext';
@@ -40,6 +41,16 @@ test('the next lesson of a challenge is finished by arriving at its end, not by 
 
   await act(async () => navigate('LessonFinish'));
   expect([finished(), store.getState().userProfile.points]).toEqual([[true, true], points + 10]);
+});
+
+test('a rating that fails says so', async () => {
+  const { server } = await openFinish({});
+  server.trouble.on('rateLesson', { status: 500 });
+  layOut();
+
+  fireEvent.press(screen.getByRole('button', { name: '3/5' }));
+
+  await waitFor(() => expect(toasts).toEqual(['An error occurred, please try again later']), { timeout: 10_000 });
 });
 
 test.each([
