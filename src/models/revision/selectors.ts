@@ -4,7 +4,7 @@ import { memo } from '#/models/helpers/memo';
 import type { Question } from '#/models/quizz/question';
 import type { ById, Maybe } from '#/models/types';
 import type { RootState } from '#/store/types';
-import type { DrillAnswer, RevisionSession } from './revisionSession';
+import { DRILL_DURATION_FACTOR, type DrillAnswer, type RevisionSession } from './revisionSession';
 
 /** The report of the latest drill, until the server has it. */
 export const activeRevision = ({ revisions: { revisions, latestCid } }: RootState): RevisionSession | undefined =>
@@ -21,6 +21,13 @@ export const getRevisionAnswer = memo(
     return answer && !answer.results ? { ...answer, results: [] } : answer;
   },
 );
+
+/** The chosen length of a drill. */
+export const getDrillSeconds = ({ revision }: RootState) => revision.duration / DRILL_DURATION_FACTOR || 90;
+
+export const getDrillStartTime = ({ revision }: RootState) => revision.startTime;
+
+export const getDrillQuestionIndex = ({ revision }: RootState) => revision.currentQuestionIndex;
 
 function getRevisionSessions(state: RootState) {
   return toListMemo(state.revisions.revisions);

@@ -73,6 +73,10 @@ test('a challenge goes on with a lesson that is neither this one, nor achieved, 
     aLesson('e', { lessonAchieved: true }),
   ];
   expect(getNextAvailableLesson(lessons, aLesson('c'), 'en')?.title).toBe('b');
+
+  const ranked = [aLesson('a', { rank: 10 }), aLesson('b', { rank: 2 }), aLesson('c', { rank: 3 }), aLesson('d')];
+  const after = (id?: string) => getNextAvailableLesson(ranked, id ? aLesson(id) : undefined, 'en')?.title;
+  expect([after(), after('d')]).toEqual(['d', 'b']);
 });
 
 test('similar lessons give away none that is hidden', () => {

@@ -65,11 +65,11 @@ export function isLessonInFavoritesTrack(state: RootState, lesson: Lesson | unde
   return Boolean(favorites && lesson?._accessingTrackIds?.includes(favorites._id));
 }
 
-/** What a timed challenge starts after `currentLesson`. */
+/** What a timed challenge starts after `currentLesson`: the unranked first, then by their own rank, then by title. */
 export const getNextAvailableLesson = (lessons: Lessons, currentLesson: Lesson | undefined, lang: Lang) =>
-  filterAllowedForObjective(filterAchieved(sortLessonsByRank(lessons, undefined, lang))).find(
-    ({ _id }) => _id !== currentLesson?._id,
-  );
+  filterAllowedForObjective(filterAchieved(sortLessonsByRank(lessons, undefined, lang)))
+    .filter(({ _id }) => _id !== currentLesson?._id)
+    .sort((a, b) => (a.rank ?? 0) - (b.rank ?? 0))[0];
 
 /** Lessons that the learner may see and has not achieved, the most similar first. */
 export const getSimilarLessons = createSelector(

@@ -1,5 +1,80 @@
-import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+import { useEffect, useState } from 'react';
+import Svg, { Path } from 'react-native-svg';
+import { useTranslation } from '#/i18n/useTranslation';
+import { getNextChallengeLesson } from '#/models/challenge/selectors';
+import { getUserProfile } from '#/models/user/selectors';
+import { goToLesson } from '#/navigation/actions/lesson';
+import { goToObjective } from '#/navigation/actions/practice';
+import { startLesson } from '#/services/active-lessons/attemptActions';
+import { lessonDisplayed } from '#/services/app-context/actions';
+import { fetchLessonChapters } from '#/services/lessons/actions';
+import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { IconBox, type IconProps } from '#/views/components/icons/icon';
+import { DurationPanel, DurationScreen } from './DurationPanel';
 
 export function ChallengeScreen() {
-  return <PlaceholderPage title="Sprint" />;
+  const t = useTranslation();
+  return (
+    <DurationScreen title={t('global-user:challenge.title')}>
+      <ChallengePanel />
+    </DurationScreen>
+  );
+}
+
+function ChallengePanel() {
+  const t = useTranslation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(getUserProfile);
+  const first = useAppSelector((state) => getNextChallengeLesson(state));
+  const firstId = first?._id;
+  const [minutes, setMinutes] = useState(5);
+
+  // So that no time of the challenge goes into loading.
+  useEffect(() => {
+    if (!firstId) return;
+    dispatch(lessonDisplayed(firstId));
+    fireAndForget(dispatch(fetchLessonChapters(firstId)));
+  }, [dispatch, firstId]);
+
+  const start = () => {
+    // Without a lesson, that action explains why there is no challenge.
+    if (!first) return dispatch(goToObjective());
+    dispatch(lessonDisplayed(first._id));
+    dispatch(startLesson(user, first));
+    dispatch(goToLesson(first, { challenge: { duration: minutes * 60_000, start: Date.now() } }));
+  };
+
+  return (
+    <DurationPanel
+      Drawing={ChallengeTimerIcon}
+      title={t('global-user:challenge.title')}
+      subtitle={t('global-user:challenge.subtitle')}
+      min={5}
+      max={25}
+      step={5}
+      value={minutes}
+      format={(value) => `${value} ${t('global-user:minuteShort')}`}
+      onValueChange={setMinutes}
+      onStart={start}
+    />
+  );
+}
+
+/** An open dial with one hand, and the figure 5. */
+function ChallengeTimerIcon({ fill, style }: IconProps) {
+  return (
+    <IconBox style={style}>
+      <Svg width="100%" height="100%" viewBox="0 0 180 120">
+        <Path
+          d="M90 10a50 50 0 1 0 50 50M90 60l14-25M142 10h-17l-2 15c20-6 26 18 10 20-4 0-8-1-11-4"
+          fill="none"
+          stroke={fill}
+          strokeWidth={6}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      </Svg>
+    </IconBox>
+  );
 }

@@ -2,11 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { IChallenge } from '#/models/challenge/challenge';
-import { getPreferedLocale } from '#/models/language/selectors';
+import { getNextChallengeLesson } from '#/models/challenge/selectors';
 import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
-import { getNextAvailableLesson } from '#/models/lessons/lists/learnerLessons';
-import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getUserProfile } from '#/models/user/selectors';
 import { goToHome } from '#/navigation/actions/drawer';
@@ -69,9 +67,7 @@ function ChallengeButtons({ lesson, challenge }: { lesson: Lesson; challenge: IC
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector(getUserProfile);
-  const next = useAppSelector((state) =>
-    getNextAvailableLesson(getAllAvailableLessons(state), lesson, getPreferedLocale(state)),
-  );
+  const next = useAppSelector((state) => getNextChallengeLesson(state, lesson));
   const hasTimeLeft = useIsBefore(challenge.start + challenge.duration);
 
   const play = (nextLesson: Lesson) => {
