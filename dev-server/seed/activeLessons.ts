@@ -28,6 +28,9 @@ export type StoredAttempt = LessonActive & {
 /** Colleagues have played these first lessons; beyond them the demo learner has played one in ten. */
 const RANKED_LESSONS = 30;
 
+/** The second is private: its questions are on the device from the start, for a drill. */
+const PLAYED_BY_DEMO = ['phishing', 'duel'].map(lessonIdOf);
+
 /** Everybody's attempts, archived or not, by client id. */
 export const activeLessons = table((db) => {
   const attempts = [...lessons(db).values()].flatMap((lesson, n) => {
@@ -35,7 +38,7 @@ export const activeLessons = table((db) => {
     if (lessonNeedStartDateActivation(lesson)) return [];
     const colleagues =
       n < RANKED_LESSONS ? COLLEAGUE_IDS.filter((id, index) => id !== NEWCOMER_ID && (index + n) % 3 !== 0) : [];
-    const isPlayedByDemo = lesson._id === lessonIdOf('phishing') || (n >= RANKED_LESSONS && n % 10 === 0);
+    const isPlayedByDemo = PLAYED_BY_DEMO.includes(lesson._id) || (n >= RANKED_LESSONS && n % 10 === 0);
     return [...(isPlayedByDemo ? [DEMO_USER_ID] : []), ...colleagues].map((userId, index) =>
       play(lesson, userId, index),
     );
