@@ -27,6 +27,9 @@ export const getDrillSeconds = ({ revision }: RootState) => revision.duration / 
 
 export const getDrillStartTime = ({ revision }: RootState) => revision.startTime;
 
+/** Also when its questions are not in the store, as after a reload until the lessons are back. */
+export const hasDrillQuestions = ({ revision }: RootState) => revision.questionIds.length > 0;
+
 export const getDrillQuestionIndex = ({ revision }: RootState) => revision.currentQuestionIndex;
 
 function getRevisionSessions(state: RootState) {

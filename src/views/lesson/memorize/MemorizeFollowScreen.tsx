@@ -1,8 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import { currentRevisionQuizzes, type RevisionQuestion as DrillQuestion } from '#/models/revision/pools';
-import { getDrillQuestionIndex, getDrillStartTime, getRevisionAnswer } from '#/models/revision/selectors';
+import {
+  getDrillQuestionIndex,
+  getDrillStartTime,
+  getRevisionAnswer,
+  hasDrillQuestions,
+} from '#/models/revision/selectors';
 import { goToMemorizeFinish } from '#/navigation/actions/practice';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
@@ -16,13 +22,16 @@ import { QuitMemorizeModal } from './QuitMemorizeModal';
 import { RevisionQuestion } from './RevisionQuestion';
 
 export function MemorizeFollowScreen() {
+  const t = useTranslation();
   const dispatch = useAppDispatch();
   const design = useDesign();
   const { questions, answers } = useAppSelector(currentRevisionQuizzes);
   const question = questions[useAppSelector(getDrillQuestionIndex)] ?? questions[0];
 
+  const hasQuestions = useAppSelector(hasDrillQuestions);
+
   const finishIfEmpty = useEffectEvent(() => {
-    if (!question) dispatch(goToMemorizeFinish());
+    if (!hasQuestions) dispatch(goToMemorizeFinish());
   });
   // On the next frame, when the stack that an address has opened can be navigated.
   useEffect(() => {
@@ -33,6 +42,9 @@ export function MemorizeFollowScreen() {
   return (
     <View style={[styles.screen, { backgroundColor: design.mainColor }]}>
       <HeaderMemorizeFollow question={question} />
+      {!question && hasQuestions && (
+        <ActivityIndicator aria-label={t('global-user:loading')} color={design.mainColorText} style={styles.screen} />
+      )}
       {question && (
         <RevisionQuestion
           key={question._id}

@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   above: { top: '-100%' },
   below: { bottom: '-100%' },
   block: { height: '60%' },
-  underBlock: { marginTop: -0.5 },
+  underBlock: { marginTop: -1 },
 });
