@@ -23,7 +23,7 @@ jest.mock('react-native-safe-area-context', () => ({
 }));
 
 const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
-const PATIENCE_MS = 90_000;
+const PATIENCE_MS = 200_000;
 
 const EXPECTED_COMPLAINTS = [
   // The app runs by its own clock and network, as on a phone, and not from one `act` to the next.

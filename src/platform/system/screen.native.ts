@@ -14,7 +14,9 @@ export const screen = {
   // Layout animations need no opt-in any more: Android has them on since the new architecture.
   prepare() {
     enableScreens(true);
-    enableFreeze(true);
+    // Screens freeze by suspending for ever, and React 19.2 retries two such screens in turn without end.
+    // Covered screens rest through `PausedWhileCovered` instead.
+    enableFreeze(false);
     // The app has no dark look, and Android would give its dialogs and text fields one.
     Appearance.setColorScheme('light');
   },

@@ -30,8 +30,6 @@ export function DrawerLoggedNavigator() {
       screenLayout={({ children }) => <WhileFocused>{children}</WhileFocused>}
       screenOptions={({ navigation }) => ({
         headerShown: false,
-        // A frozen entry would not learn that it has been left.
-        freezeOnBlur: false,
         swipeEnabled: isAtRootOfEntry(navigation.getState()),
         drawerStyle: { width },
       })}
