@@ -637,6 +637,10 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     answerIsCorrect: 'Đáp án {{number}} là đúng',
     dialog: 'Hộp thoại',
     discussions: 'Thảo luận ({{total}})',
+    feed: {
+      backToMain: 'Về nhóm chính',
+      unseen: 'Bài đăng mới',
+    },
     comments: {
       actions: 'Thao tác với bình luận này',
       likes: 'Lượt thích ({{total}})',
@@ -649,6 +653,9 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       chosen: 'Câu trả lời hữu ích nhất',
     },
     timeLimit: 'Giới hạn thời gian',
+    signaturePad: 'Ô ký tên',
+    signed: 'Đã ký',
+    notSigned: 'Chưa ký',
     levels: 'Cấp độ',
     watchDiscussion: 'Theo dõi cuộc thảo luận này',
     unwatchDiscussion: 'Bỏ theo dõi cuộc thảo luận này',

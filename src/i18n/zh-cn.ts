@@ -634,6 +634,10 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     answerIsCorrect: '答案{{number}}是正确答案',
     dialog: '对话框',
     discussions: '讨论（{{total}}）',
+    feed: {
+      backToMain: '返回主群组',
+      unseen: '新动态',
+    },
     comments: {
       actions: '对此评论的操作',
       likes: '点赞（{{total}}）',
@@ -646,6 +650,9 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
       chosen: '最有帮助的回答',
     },
     timeLimit: '时间限制',
+    signaturePad: '签名区域',
+    signed: '已签名',
+    notSigned: '未签名',
     levels: '等级',
     watchDiscussion: '关注此讨论',
     unwatchDiscussion: '取消关注此讨论',

@@ -1480,7 +1480,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
         registrationsWillOpenFirstLine: '開始報名時間：',
         registrationsWillOpenSecondLine: '{{- date}} {{- time}}',
       },
-      'waiting-listUserRegistration': '您已列入後補名單',
+      'waiting-listUserRegistration': '您已列入候補名單',
       'waiting-managers-validationsUserRegistration': '您的申請有待團隊主管批核',
     },
     chooseDate: '選擇日期',
