@@ -17,13 +17,14 @@ import { FocusArea } from '../frame/FocusArea';
 import { ReadingScrollView } from '../frame/ReadingScrollView';
 import { FeedbackResultBar } from './FeedbackResultBar';
 import { useCardMotion } from './useCardMotion';
-import { getVerdict } from './verdicts';
+import { getVerdict, PRESENTER_VERDICT } from './verdicts';
 
 type Props = {
   design: Design;
   question: Question;
   answer?: Maybe<Answer>;
   answerValid: boolean;
+  isPresenter?: boolean;
   /** False while the card's question is not the one on screen. */
   isActive?: boolean;
   hideNextButton?: boolean;
@@ -45,7 +46,9 @@ export function FeedbackCard(props: Props) {
   const inset = isLow ? 10 : usualInset;
 
   const { explanation } = question;
-  const { textKey, ...verdictColors } = getVerdict(question, props.answer, props.answerValid);
+  const { textKey, ...verdictColors } = props.isPresenter
+    ? PRESENTER_VERDICT
+    : getVerdict(question, props.answer, props.answerValid);
   const verdict = t(textKey);
   const explanationLabel = t('global-user:lesson.chapter.quizz.explanation');
   const isExplaining = isActive && displayed === 'back';

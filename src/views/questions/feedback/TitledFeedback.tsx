@@ -13,6 +13,7 @@ export function TitledFeedback(props: Props) {
   const { question, design, isActiveIndex } = props;
   return (
     <FeedbackCard
+      isPresenter={props.isPresenter}
       design={design}
       question={question}
       answer={props.answer}

@@ -30,3 +30,6 @@ export function judgeAnswer(question: Question, answer: Maybe<Answer>) {
 const GREY = { bgColor: inactive, textColor: '#515871' };
 const GREEN = { bgColor: RIGHT_ANSWER_COLOR, textColor: white };
 const RED = { bgColor: wrongColor, textColor: white };
+
+/** A presenter was not asked, and their screen may be on the wall. */
+export const PRESENTER_VERDICT: Verdict = { ...GREY, textKey: 'global-user:live.result' };

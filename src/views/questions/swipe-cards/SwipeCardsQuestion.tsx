@@ -52,7 +52,9 @@ export function SwipeCardsQuestion(props: Props) {
       <SwipeCardsAnswerButton text={getSideLabel(question, 0)} design={design} onPress={() => sort(0)} />
       <CardStack cards={cards} thrown={answers} size={size} onThrow={sort} />
       <SwipeCardsAnswerButton text={getSideLabel(question, 1)} design={design} onPress={() => sort(1)} />
-      {isActiveIndex && !hasSeenTutorial && !props.feedbackIsVisible && <SwipeCardsTutorial design={design} />}
+      {isActiveIndex && !hasSeenTutorial && !props.isDisabled && !props.feedbackIsVisible && (
+        <SwipeCardsTutorial design={design} />
+      )}
     </View>
   );
 }
