@@ -30,6 +30,8 @@ export const getLessonEditionSocketStatus = lessonEdition.getStatus;
 function lazySocket(namespace: string) {
   let client: { socket: Socket; token: Maybe<string> } | undefined;
   let status: 'connected' | 'disconnected' | undefined;
+  // The library means to do this itself, but skips every second connection of a page. A device has no such event.
+  globalThis.addEventListener?.('offline', () => client?.socket.io.engine?.close());
   return {
     getStatus: () => status,
     getSocket(token?: Maybe<string>) {
