@@ -26,7 +26,7 @@ export function mountSessionRooms({ io, db }: Platform) {
     socket.on('join-lesson-session', (seat?: { roomId?: Id }) => {
       const session = findFollowed(socket, seat?.roomId);
       if (!session) return;
-      socket.join(session._id);
+      if (!isRefusedEntry(session, userIdOf(socket))) socket.join(session._id);
       socket.emit('updated', session);
       noteChange(session._id);
     });
@@ -85,8 +85,7 @@ export function mountSessionRooms({ io, db }: Platform) {
   function findFollowed(socket: Socket, sessionId: Id | undefined) {
     const [userId, session] = [userIdOf(socket), sessions(db).get(sessionId ?? '')];
     const lesson = lessons(db).get(session?._lessonId ?? '');
-    const isLetIn = userId && session && lesson && mayOpen(db, userId)(lesson) && !isRefusedEntry(session, userId);
-    return isLetIn ? session : undefined;
+    return userId && lesson && mayOpen(db, userId)(lesson) ? session : undefined;
   }
 
   function findPresented(socket: Socket, sessionId: Id | undefined) {

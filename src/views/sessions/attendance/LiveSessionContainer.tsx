@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
@@ -7,10 +7,8 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { getUserSessionSignatureBase64 } from '#/models/progress/signature';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { getPresenterScreenStatus, LIVE_STATUS } from '#/models/sessions/live/liveStatus';
-import { isRefusedEntry } from '#/models/sessions/participation';
 import { hasPresenterSignedSession } from '#/models/sessions/signatures';
 import type { Id } from '#/models/types';
-import { ENTRY_REFUSED } from '#/services/lesson-sessions/actions';
 import { bindProgressToSession } from '#/services/lesson-sessions/participationActions';
 import {
   launchSignatures,
@@ -22,10 +20,10 @@ import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButto
 import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { getSessionHeaderTitle, LiveSessionHeader } from '../LiveSessionHeader';
-import { turnAway } from '../live/useEntry';
 import { FooterBackButton, FooterButton, SessionScreenContainer } from '../SessionScreenContainer';
 import { SignatureList } from '../signatures/SignatureList';
 import { SessionSignatureLearnerContainer, SessionSignaturePresenterContainer } from '../signatures/signers';
+import { UnlessRefused } from '../UnlessRefused';
 import type { SessionProps } from '../useSession';
 import { useLearnerRoom, usePresenterRoom, useSession } from '../useSession';
 import { LessonSessionWait } from './LessonSessionWait';
@@ -34,19 +32,22 @@ import { SessionFinished } from './SessionFinished';
 /** A session without live play: everybody waits, signs when the presenter asks, and is done. */
 export function LiveSessionContainer({ liveSessionId }: { liveSessionId: Id }) {
   const session = useSession(liveSessionId);
-  return session && <Attendance {...session} />;
+  return (
+    session && (
+      <UnlessRefused {...session}>
+        <Attendance {...session} />
+      </UnlessRefused>
+    )
+  );
 }
 
 function Attendance(props: SessionProps) {
   const { liveSession, lesson, lessonActive, currentUserId, isPresenter } = props;
   const dispatch = useAppDispatch();
   const design = useDesign();
-  const [isRefused] = useState(isRefusedEntry(liveSession, currentUserId));
-  useLearnerRoom(liveSession._id, !isRefused);
+  useLearnerRoom(liveSession._id);
 
-  const enter = useEffectEvent(() =>
-    isRefused ? turnAway(ENTRY_REFUSED) : dispatch(bindProgressToSession(liveSession)),
-  );
+  const enter = useEffectEvent(() => dispatch(bindProgressToSession(liveSession)));
   useEffect(() => enter(), []);
 
   const screen = { lessonSession: liveSession, lesson, design };
@@ -54,7 +55,7 @@ function Attendance(props: SessionProps) {
     <View style={styles.page}>
       <LiveSessionHeader title={getSessionHeaderTitle(lesson, liveSession)} design={design} />
       {isPresenter && <LessonSessionPresenterScreen {...screen} currentUserId={currentUserId} />}
-      {lessonActive && !isRefused && <LessonSessionLearnerScreen {...screen} lessonActive={lessonActive} />}
+      {lessonActive && <LessonSessionLearnerScreen {...screen} lessonActive={lessonActive} />}
     </View>
   );
 }

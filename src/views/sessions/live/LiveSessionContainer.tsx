@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { getSessionHeaderTitle, LiveSessionHeader } from '../LiveSessionHeader';
+import { UnlessRefused } from '../UnlessRefused';
 import type { SessionProps } from '../useSession';
 import { useLearnerRoom, useSession } from '../useSession';
 import { LiveLearnerStatusLine } from './LiveLearnerStatusLine';
@@ -19,7 +20,13 @@ import { useEntry } from './useEntry';
 /** The live player, for a learner and for the presenter. */
 export function LiveSessionContainer({ liveSessionId }: { liveSessionId: Id }) {
   const session = useSession(liveSessionId);
-  return session && <LivePlayer {...session} />;
+  return (
+    session && (
+      <UnlessRefused {...session}>
+        <LivePlayer {...session} />
+      </UnlessRefused>
+    )
+  );
 }
 
 function LivePlayer(props: SessionProps) {

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TextKey } from '#/i18n/translate';
+import type { TextKey, Translate } from '#/i18n/translate';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Notion } from '#/models/chapters/chapter';
 import { getNotionName } from '#/models/chapters/notions';
@@ -170,19 +170,26 @@ function CountLine({ design, count, max, label }: CountProps) {
 }
 
 function RemoteCardQuestionMDRenderer({ question, design }: { question: Question; design: Design }) {
-  const color = design.mainColor;
+  const t = useTranslation();
   const renderRules: RenderRules = {
     image: () => null,
-    text: ({ content }) => content,
-    textgroup: (_node, children) => children,
-    paragraph: (_node, children) => (
-      <Text numberOfLines={4} style={[styles.name, { color }]}>
+    paragraph: (_node, children) => children,
+    textgroup: (_node, children) => (
+      <Text numberOfLines={4} style={[styles.name, { color: design.mainColor }]}>
         {children}
       </Text>
     ),
+    text: ({ content }) => <Text>{content}</Text>,
   };
-  return <MarkdownRenderer {...{ design, renderRules }} text={question.title} fontSize={TITLE_SIZE} disableLinks />;
+  const text = question.title || describeUntitled(t, question);
+  return <MarkdownRenderer {...{ design, renderRules, text }} fontSize={TITLE_SIZE} disableLinks />;
 }
+
+/** Gaps to fill and cards to swipe need no title. */
+const describeUntitled = (t: Translate, { gapFill, swipeCards }: Question) =>
+  gapFill
+    ? t('global-user:lesson.chapter.quizz.gapfill.title')
+    : swipeCards?.choices?.map(({ name, label }) => name ?? label).join(' / ');
 
 const QUESTION_TABS: Partial<Record<LiveStatus, { key: TextKey; Icon: IconComponent }>> = {
   [LIVE_STATUS.QUESTION]: { key: 'global-user:live.question', Icon: QuestionIcon },

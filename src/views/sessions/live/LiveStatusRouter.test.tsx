@@ -1,0 +1,126 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getAnswer } from '#/models/progress/recordedAnswers';
+import { selectAllSessionActiveLessons } from '#/models/progress/selectors';
+import type { LessonSession } from '#/models/sessions/lessonSession';
+import type { LiveStatus } from '#/models/sessions/live/liveStatus';
+import { showing } from '#/models/sessions/live/transitions';
+import { updateLiveSession } from '#/services/lesson-sessions/actions';
+import { bindProgressToSession } from '#/services/lesson-sessions/participationActions';
+import { FETCH_LESSON, LOGIN, SAVE_CHAPTERS } from '#/store/ActionTypes';
+import { initStore } from '#/store/initStore';
+import { resolve } from '#/store/requestActions';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { button, wait } from '#test/openLesson';
+import { renderWithStore } from '#test/renderWithStore';
+import { RemoteNavigateVerticalList } from '../remote/cards/cardLists';
+import { useSession } from '../useSession';
+import { LiveStatusRouter } from './LiveStatusRouter';
+
+const choices = [
+  { value: 0, name: 'Right', good: true },
+  { value: 1, name: 'Wrong' },
+];
+const questions = [
+  { _id: 'quick', type: 'simple', title: '# A **quick** one', choices, maxDelay: 20_000 },
+  { _id: 'plain', type: 'simple', title: 'A plain one', choices },
+  { _id: 'survey', type: 'simple', title: 'A survey', choices, survey: true },
+] as const;
+const chapters = [{ _id: 'chapter', quizz: { _id: 'quiz', questions } }];
+const lesson: Lesson = { _id: 'lesson', title: 'Lamps', private: true, status: 'online', chapters };
+
+function Live() {
+  const [session, design] = [useSession('session'), useDesign()];
+  if (!session) return null;
+  return (
+    <>
+      <LiveStatusRouter {...session} design={design} isLarge />
+      {session.isPresenter && <RemoteNavigateVerticalList {...session} session={session.liveSession} design={design} />}
+    </>
+  );
+}
+
+function join(userId = 'learner') {
+  const store = initStore();
+  const session: LessonSession = { _id: 'session', _lessonId: 'lesson', hasLive: true, presenters: ['presenter'] };
+  store.dispatch({ type: resolve(LOGIN), payload: { _id: userId, token: 'token' } });
+  store.dispatch({ type: resolve(FETCH_LESSON), payload: lesson });
+  store.dispatch({ type: SAVE_CHAPTERS, chapters: { lesson: chapters } });
+  store.dispatch(updateLiveSession(session));
+  store.dispatch(bindProgressToSession(session));
+  renderWithStore(<Live />);
+
+  return {
+    show(status: LiveStatus, _currentQuestionId: string) {
+      const statusData = { ...showing(status), _currentChapterId: 'chapter', _currentQuestionId };
+      act(() => void store.dispatch(updateLiveSession({ ...session, statusData })));
+    },
+    valuesOf: (questionId: string) =>
+      getAnswer(selectAllSessionActiveLessons(store.getState()).lesson, questionId)?.results.map(({ value }) => value),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['quick', 20_000],
+  ['plain', 45_000],
+])('the %s question closes %i ms after its countdown', (id, limit) => {
+  const { show, valuesOf } = join();
+  show('question', id);
+  expect(screen.queryByRole('button', { name: 'Right' })).toBeNull();
+  wait(3000);
+  wait(limit - 1);
+  expect(valuesOf(id)).toEqual([]);
+  wait(1);
+  expect(valuesOf(id)).toEqual([-1]);
+  expect(screen.getByText('Waiting for other participants')).toBeTruthy();
+});
+
+test('a survey has no time limit', () => {
+  const { show } = join();
+  show('question', 'survey');
+  wait(3000);
+  expect(button('Right')).toBeTruthy();
+  expect(screen.queryByLabelText('Time limit')).toBeNull();
+});
+
+test('after missed statuses, a selection goes to its own question, and the next one starts afresh', () => {
+  const { show, valuesOf } = join();
+  show('question', 'plain');
+  wait(3000);
+  wait(10_000);
+  fireEvent.press(button('Right'));
+
+  show('question', 'quick');
+  expect(screen.queryByRole('button', { name: 'Right' })).toBeNull();
+  wait(3000);
+  wait(19_000);
+  expect([valuesOf('plain'), valuesOf('quick')]).toEqual([[0], []]);
+});
+
+test('a selection that the presenter cuts short earns its points, before the statistics show', () => {
+  const { show } = join();
+  show('question', 'plain');
+  wait(3000);
+  wait(9000);
+  fireEvent.press(button('Right'));
+
+  show('result', 'plain');
+  expect(screen.getByText('Number of points won : 10')).toBeTruthy();
+  expect(screen.getByText('Time bonus : 1')).toBeTruthy();
+  wait(3000);
+  expect(screen.getByText('Your selected answer')).toBeTruthy();
+});
+
+test('the presenter neither waits nor answers, and is not judged', () => {
+  const { show, valuesOf } = join('presenter');
+  show('question', 'quick');
+  expect(screen.getByText('Question 1/3')).toBeTruthy();
+  fireEvent.press(button('Right'));
+  show('result', 'quick');
+  expect(screen.getByText('Correct answer')).toBeTruthy();
+  expect(screen.queryByText('You did not answer')).toBeNull();
+  expect(valuesOf('quick')).toBeUndefined();
+});
