@@ -12,7 +12,12 @@ export const openAs = (page: Page, { db }: DevServer, person: Person, path: stri
 
 /** Another participant's phone, at the live tab. Its uncaught exceptions go into `faults`. */
 export async function openPhone(browser: Browser, server: DevServer, person: Person, faults: unknown[]) {
-  const phone = await browser.newPage({ baseURL: server.url, viewport: { width: 390, height: 844 }, hasTouch: true });
+  const context = await browser.newContext({
+    baseURL: server.url,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+  });
+  const phone = await context.newPage();
   phone.on('pageerror', (error) => faults.push(error));
   await openAs(phone, server, person, '/logged/live-sessions');
   return phone;

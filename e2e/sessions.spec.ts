@@ -1,0 +1,96 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
+import { button } from './support/lesson';
+import { attemptsIn, drawSignature, openAs } from './support/sessions';
+import { expect, expectAccessible, test } from './support/test';
+
+const startPageOf = (key: string) => `/logged/home/start?lessonId=${lessonIdOf(key)}`;
+
+const card = (page: Page, text: string | RegExp) => page.getByRole('group').filter({ hasText: text });
+
+test('a learner registers, takes the date into their calendar, unregisters, and is refused', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, server, 'camille', startPageOf('firstAid'));
+  await expect(page.getByText('You are registered to this session')).toBeVisible();
+  await expect(page.getByText('Past sessions not signed')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'See other dates').click();
+  await expect(button(card(page, 'Registration full'), 'Register')).toBeDisabled();
+
+  const dialog = page.getByRole('dialog');
+  await button(card(page, '4 places remaining'), 'Register').click();
+  await expect(dialog).toContainText('Registration finalized');
+  await expectAccessible(page);
+  const [file] = await Promise.all([page.waitForEvent('download'), button(dialog, 'Add to my calendar').click()]);
+  expect(await readFile(await file.path(), 'utf8')).toMatch(
+    /SUMMARY:Session "First aid" \([0-9A-F]{6}\)\r\nLOCATION:Lyon office/,
+  );
+  await button(dialog, 'Return to previous screen').click();
+
+  await button(card(page, '3 places remaining'), 'Unregister').click();
+  await button(dialog, 'I want to unregister').click();
+  await expect(dialog).toHaveCount(0);
+
+  const open = sessions(server.db).get(sessionIdOf('aid-open'))!;
+  sessions(server.db).set(open._id, { ...open, quota: { type: 'max', max: 2 } });
+  await button(card(page, '4 places remaining'), 'Register').click();
+  await expect(dialog).toContainText('Your registration could not be completed');
+});
+
+test('an application outlives the button that sent it', { tag: '@wide' }, async ({ page, server }) => {
+  await openAs(page, server, 'camille', startPageOf('coaching'));
+  await expect(page.getByText('Your request was rejected')).toBeVisible();
+  sessions(server.db).delete(sessionIdOf('coaching-rejected'));
+  await openAs(page, server, 'hugo', startPageOf('coaching'));
+  await expect(page.getByText('Registration is open')).toBeVisible();
+  await page
+    .getByText('Registration is open')
+    .locator('xpath=ancestor::div[.//button][1]')
+    .getByRole('button', { name: 'Apply for registration' })
+    .click();
+  await expect(page.getByRole('dialog')).toContainText(/Registration request sent.*You are on the waiting list/);
+});
+
+test('a session without live play is attended and signed', { tag: '@narrow' }, async ({ page, browser, server }) => {
+  test.setTimeout(150_000);
+  const presenter = await browser.newPage({ baseURL: server.url, viewport: { width: 1440, height: 900 } });
+  await Promise.all([
+    openAs(page, server, 'camille', startPageOf('firstAid')),
+    openAs(presenter, server, 'nora', startPageOf('firstAid')),
+  ]);
+  await button(page, 'Start').click();
+  await expect(page.getByText('Session in progress...')).toBeVisible();
+  await expectAccessible(page);
+
+  await button(presenter, 'Start').first().click();
+  await button(presenter, 'Start signatures').click();
+  await drawSignature(page);
+  await button(page, 'Clear').click();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await drawSignature(page);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('This session is now over.')).toBeVisible();
+
+  await expect(presenter.getByText('Participants having signed: 1 on 4')).toBeVisible({ timeout: 20_000 });
+  await button(presenter, 'End signatures').click();
+  await drawSignature(presenter);
+  server.trouble.on('/sign', { status: 500, times: 1 });
+  await button(presenter, 'Confirm').click();
+  await expect(presenter.getByText('An error occurred')).toBeVisible();
+  await button(presenter, 'Confirm').click();
+  await expect(button(presenter, 'Quit session')).toBeVisible();
+
+  const id = sessionIdOf('aid-running');
+  await expect.poll(() => sessions(server.db).get(id)?.statusData?.clientScreen).toBe('finished');
+  await expect
+    .poll(() => attemptsIn(server, id, 'camille'), { timeout: 20_000 })
+    .toMatchObject([
+      { achieved: 100, signature: { _sessionId: id, signatureBase64: expect.stringMatching(/^data:image/) } },
+    ]);
+  await presenter.close();
+});
