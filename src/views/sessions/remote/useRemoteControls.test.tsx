@@ -4,6 +4,7 @@ import type { LessonSession } from '#/models/sessions/lessonSession';
 import { showing } from '#/models/sessions/live/transitions';
 import { memberSocket } from '#/services/lesson-sessions/rooms';
 import { initStore } from '#/store/initStore';
+import { getStore } from '#/store/store';
 import { useRemoteControls } from './useRemoteControls';
 
 const sessionAt = (updateTime: string): LessonSession => ({
@@ -17,7 +18,7 @@ test('a step is sent once, until the next status has come or five seconds have p
   const { sendBuffer: sent } = store.dispatch(memberSocket()).disconnect();
   const { result, rerender } = renderHook((session: LessonSession) => useRemoteControls(session, { _id: 'lesson' }), {
     initialProps: sessionAt('first'),
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider>,
   });
   const countAfterPress = () => {
     act(() => result.current.onNext());
