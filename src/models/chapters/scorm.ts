@@ -49,7 +49,10 @@ const findScormPage = (chapter: Maybe<Chapter>) =>
 
 /** `scaled` holds the fraction of a SCORM 2004 package, but also the raw score of a SCORM 1.2 one. */
 function getFraction({ raw, scaled, min, max }: ScormScore): number {
-  const hasRaw = raw != null && raw !== '';
+  const fraction = getSafeNumber(scaled, Number.NaN);
+  // Without a maximum, a raw score of SCORM 2004 may be out of anything: its fraction says more.
+  const isRawUnbounded = !getSafeNumber(max) && Math.abs(fraction) <= 1 && fraction !== getSafeNumber(raw);
+  const hasRaw = raw != null && raw !== '' && !isRawUnbounded;
   const value = getSafeNumber(hasRaw ? raw : scaled, Number.NaN);
   if (Number.isNaN(value)) return 0;
   if (!hasRaw && Math.abs(value) <= 1) return value;
