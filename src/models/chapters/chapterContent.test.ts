@@ -18,6 +18,20 @@ test.each<[string, Partial<Chapter>, number]>([
   ['the drawn questions', { quizz: { questions: twelveQuestions, random: true, questionNumber: 5 } }, 100],
   ['all questions without a draw', { entryQuizz: { questions: twelveQuestions, questionNumber: 5 } }, 240],
   ['videos', { video: [{}, { videoMetaData: { duration: 95 } }] }, 155],
+  [
+    'a timeline, stated in milliseconds',
+    {
+      video: [
+        {
+          videoMetaData: {
+            duration: 9000,
+            timeline: [{ cid: 'a', assetId: 'b', startPos: 0, endPos: 9000, duration: 9000 }],
+          },
+        },
+      ],
+    },
+    9,
+  ],
   ['cards', { type: 'flashCards', flashCards: [{}, {}, {}], overrideDuration: 0 }, 60],
   ['pictures', { type: 'infographie', contentPages: [page({ type: 'slideshow', slideshow: [{}, {}] })] }, 30],
   ["the author's own figure", { video: [{}], overrideDuration: 12 }, 12],

@@ -7,6 +7,7 @@ import type { Quizz } from '#/models/quizz/quizz';
 import type { Maybe } from '#/models/types';
 import { type Chapter, CONTENT_PAGE_TYPES, type ContentPageType } from './chapter';
 import { getChapterNotions } from './chapterPages';
+import type { Video } from './pageContents';
 
 dayjs.extend(duration);
 dayjs.extend(relativeTime);
@@ -42,7 +43,7 @@ export function countWords(chapter: Maybe<Chapter>): number {
 export const getVideoDuration = (chapter: Maybe<Chapter>) =>
   sumBy(
     getChapterNotions(chapter).flatMap(({ video }) => video ?? []),
-    ({ videoMetaData }) => videoMetaData?.duration || SECONDS_FOR.videoOfUnknownLength,
+    (video) => getStatedSeconds(video) || SECONDS_FOR.videoOfUnknownLength,
   );
 
 export const getNbFlashCards = (chapter: Maybe<Chapter>) =>
@@ -53,6 +54,10 @@ export const getNbInfographies = (chapter: Maybe<Chapter>) =>
 
 export const getNbrStorySlide = (chapter: Maybe<Chapter>) =>
   sumBy(pagesOfType(chapter, CONTENT_PAGE_TYPES.SLIDESHOW), ({ slideshow }) => slideshow?.length ?? 0);
+
+/** A timeline, which has no file of its own, states its length in milliseconds. */
+const getStatedSeconds = ({ value, videoMetaData }: Video) =>
+  (videoMetaData?.duration ?? 0) / (!value && videoMetaData?.timeline?.length ? 1000 : 1);
 
 const pagesOfType = (chapter: Maybe<Chapter>, type: ContentPageType) =>
   getChapterNotions(chapter).filter((notion) => notion.type === type);
