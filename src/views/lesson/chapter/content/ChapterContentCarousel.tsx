@@ -106,7 +106,7 @@ export function ChapterContentCarousel(props: Props) {
             disableNextButton={isNextBlocked}
           />
         )}
-        <LessonDiscussionBubble lesson={lesson} style={styles.bubble} />
+        <LessonDiscussionBubble lesson={lesson} style={[styles.bubble, isBarHidden && styles.overPage]} />
       </View>
       {media.showsWarning && (
         <WarnModal
@@ -134,4 +134,5 @@ const styles = StyleSheet.create({
   column: { maxWidth: 650 },
   pages: { flex: 1 },
   bubble: { position: 'absolute', right: 12, bottom: 6 },
+  overPage: { paddingEnd: 12, borderRadius: 24, backgroundColor: white },
 });
