@@ -1,5 +1,5 @@
 import { attemptsAt, button, finishedAttempt, seededLesson } from './support/lesson';
-import { enterLesson, packageFrame, passPackage } from './support/pages';
+import { enterChapter, enterLesson, packageFrame, passPackage } from './support/pages';
 import { expect, expectAccessible, test } from './support/test';
 
 const NOTES = `100% "sure" it's \\ %zz </script><!-- é\n`.repeat(2000).slice(0, 64_000);
@@ -32,7 +32,9 @@ for (const [key, version, width, bookmark] of [
     await button(page, 'Quit').click();
     await button(page.getByRole('dialog'), 'Quit').click();
     await expect(page.locator('iframe')).toBeHidden();
-    await page.goto(`/logged/home/capsule/${lesson._id}/chapters/0/content/cards/0`);
+    // The finish's address, as a bookmark has it, does not end the attempt.
+    await page.goto(`/logged/home/capsule/${lesson._id}/finish`);
+    await enterChapter(page);
     await expect(course.getByRole('heading', { name: bookmark })).toBeVisible();
     expect(await course.getByRole('textbox').inputValue()).toBe(NOTES);
 

@@ -23,6 +23,7 @@ import {
   goToChapter,
   goToEndQuizz,
   goToLessonContent,
+  goToLessonFinishFromPackage,
   goToLessonFinishSimple,
 } from './lesson';
 
@@ -60,7 +61,8 @@ export const leaveContent = decide((flow, chapter, state) => {
 
   const isPackageUnfinished = isScorm(chapter) && !isScormCompleted(chapter, lessonActive);
   const integrationType = getIntegrationType(state);
-  if (!isPackageUnfinished || WITH_NOWHERE_TO_CLOSE_TO.includes(integrationType)) return goToLessonFinishSimple();
+  if (!isPackageUnfinished) return goToLessonFinishSimple();
+  if (WITH_NOWHERE_TO_CLOSE_TO.includes(integrationType)) return goToLessonFinishFromPackage(lessonActive);
   return REPORTING_TO_LMS.includes(integrationType) ? finishLmsSession(lessonActive) : closeLesson();
 });
 

@@ -8,6 +8,7 @@ import { chapterHasEndQuizz, chapterHasEntryQuizz } from '#/models/chapters/chap
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getFirstUncompleteChapterIndex } from '#/models/lessons/progression';
+import { getAttemptKey } from '#/models/progress/attempts';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import type { Id } from '#/models/types';
@@ -80,6 +81,12 @@ export const goToLessonFinishDeep =
     navigate('Lesson', { ...params, screen: 'LessonFinish' });
 
 export const goToLessonFinishSimple = (): Thunk => () => navigate('LessonFinish');
+
+/** A package may end its lesson uncompleted. The finish's address alone, from a bookmark or the history, may not. */
+export const goToLessonFinishFromPackage =
+  (lessonActive: LessonActive | undefined): Thunk =>
+  () =>
+    navigate('LessonFinish', { endedAttempt: lessonActive && getAttemptKey(lessonActive) });
 
 export const goToDiagnostic =
   (lessonId: Id): Thunk =>

@@ -76,7 +76,8 @@ export type LessonNavigationParams = {
 export type LessonStackParams = {
   LessonSummary: Partial<LessonNavigationParams> | undefined;
   LessonChapter: Partial<LessonNavigationParams> & { chapterIndex: number } & Nested<ChapterStackParams>;
-  LessonFinish: Partial<LessonNavigationParams> | undefined;
+  /** `endedAttempt` is the key of an attempt that is to be finished although its chapters are not completed. */
+  LessonFinish: (Partial<LessonNavigationParams> & { endedAttempt?: string }) | undefined;
   LessonDiagnosticSummary: Partial<LessonNavigationParams> | undefined;
 };
 

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import { goToLessonFinishFromPackage } from '#/navigation/actions/lesson';
 import { getCurrentRouteName, goBack, navigate } from '#/navigation/navigationService';
 import { changeAppState } from '#/services/app-context/actions';
 import { saveAppParams } from '#/services/launch/actions';
@@ -42,19 +43,30 @@ test.each([
   expect(getCurrentRouteName()).toBe(route);
 });
 
-test.each<[string, Partial<LessonActive>, finishes: boolean]>([
-  ['has not opened it', {}, false],
-  [
-    'is in the middle of it',
-    { ...read('Package'), scormTrackings: [{ _chapterId: 'Package', completion: 'incomplete' }] },
-    false,
-  ],
-  ['has left it without a result', { scormTrackings: [{ _chapterId: 'Package', success: 'unknown' }] }, true],
-])("in a lesson with a package, the finish's address and an attempt that %s", (_name, progress, finishes) => {
-  const { record } = openLesson([page('First'), { _id: 'Package', type: 'scorm-offline' }], { progress });
-  act(() => navigate('LessonFinish'));
-  wait(50);
-  expect(record().achieved === 100).toBe(finishes);
+describe('in a lesson with a package', () => {
+  const scorm: Chapter = { _id: 'Package', type: 'scorm-offline' };
+  const begun = { scormTrackings: [{ _chapterId: 'Package', completion: 'incomplete', success: 'unknown' }] };
+
+  test.each<[string, Chapter[], Partial<LessonActive>]>([
+    ['has not opened it', [page('First'), scorm], {}],
+    ['is in the middle of it', [page('First'), scorm], begun],
+    ['is in the middle of it, the only chapter', [scorm], begun],
+    ['has quit it, the only chapter', [scorm], read('Package')],
+  ])("the finish's address does not end an attempt that %s", (_name, chapters, progress) => {
+    const { record } = openLesson(chapters, { progress });
+    for (const params of [undefined, { endedAttempt: 'an earlier one' }]) {
+      act(() => navigate('LessonFinish', params));
+      wait(50);
+      expect(record().achieved).not.toBe(100);
+    }
+  });
+
+  test('the package itself ends it, also without a result', () => {
+    const { store, record } = openLesson([page('First'), scorm], { progress: begun });
+    act(() => store.dispatch(goToLessonFinishFromPackage(record())));
+    wait(50);
+    expect(record().achieved).toBe(100);
+  });
 });
 
 test('the summary says how each completed chapter went', () => {

@@ -2,7 +2,7 @@ import { allowRotation } from '#/models/app-context/screenClasses';
 import { getFullScreenOpen } from '#/models/app-context/screenSelectors';
 import { getChapterNotions } from '#/models/chapters/chapterPages';
 import { leaveContent } from '#/navigation/actions/chapterSteps';
-import { goToContentPageSimple, goToLessonFinishSimple } from '#/navigation/actions/lesson';
+import { goToContentPageSimple, goToLessonFinishFromPackage } from '#/navigation/actions/lesson';
 import { screen } from '#/platform/system/screen';
 import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
 import { disableFullScreen } from '#/services/app-context/actions';
@@ -39,7 +39,7 @@ export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }
 
   const finishLesson = () => {
     leaveFullScreen();
-    dispatch(goToLessonFinishSimple());
+    dispatch(goToLessonFinishFromPackage(flow.lessonActive));
   };
 
   const end = () => {
