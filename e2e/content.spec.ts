@@ -94,7 +94,7 @@ lumens = area * ${'lux_'.repeat(30)}
 });
 
 test('a picture opens full screen, zooms at a double tap, and goes at a swipe or Escape', async ({ page, server }) => {
-  await openPage(page, server, 'writing');
+  await openPage(page, server, 'writing', { content: `![A funnel](${server.url}/media/figures/pyramid.png)` });
   const dialog = page.getByRole('dialog', { name: /A funnel/ });
   const picture = dialog.getByTestId('zoomed-picture');
 

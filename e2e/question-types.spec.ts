@@ -115,7 +115,7 @@ test('a held row neither scrolls its list nor turns the page, but at the edge th
 
 test('a picture that fails can be tried again @narrow', async ({ page, server }) => {
   const lesson = addQuiz(server, { questions: [LAMP_QUESTIONS.imageMap] });
-  await page.route('**/deskLamp.svg', (route) => route.abort());
+  await page.route('**/deskLamp.*', (route) => route.abort());
   await startByLink(page, server, lesson);
   await expect(button(page, 'Skip this question')).toBeVisible();
   await page.unrouteAll();

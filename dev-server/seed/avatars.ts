@@ -2,6 +2,7 @@ import type { Avatar } from '#/models/profile/avatar';
 import { table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
+import { picture } from './pictures';
 
 const LEVELS = [
   [0, 'Newcomer', 'Every journey starts with a first lesson.'],
@@ -20,7 +21,7 @@ export const avatars = table(() =>
       points,
       name,
       description,
-      images: [{ type: 'original', url: `/media/avatars/${name.toLowerCase()}.svg` }],
+      images: picture(`avatars/${name.toLowerCase()}`, ['site-low-res']),
       lastUpdate: daysAgo(200),
     }),
   ),

@@ -92,7 +92,7 @@ const DESIGN: Design = {
   secondaryColor: '#e0001b',
   secondaryColorText: '#f8f8ff',
   highContrast: { mainHighContrastColor: '#000000', mainHighContrastColorText: '#FFFFFF' },
-  companyLogo: picture('organisation/logo'),
+  companyLogo: picture('organisation/logo', ['original', 'mobile', 'site']),
   homeBannerImage: picture('organisation/banner'),
 
   memberOptions: [

@@ -3,13 +3,13 @@ import path from 'node:path';
 import type { TypedImage } from '#/models/types';
 
 /** A drawing of `dev-server/media`, as the platform lists it: once for each size. */
-export const picture = (name: string): readonly TypedImage[] =>
-  // A phone keeps these two sizes for offline use, but no SVG.
-  SIZES.map((type) => ({ type, url: pictureUrl(name, type === 'mobile' || type === 'site' ? 'png' : 'svg') }));
+export const picture = (name: string, keptOffline = ['mobile', 'site']): readonly TypedImage[] =>
+  // A phone keeps no SVG.
+  SIZES.map((type) => ({ type, url: pictureUrl(name, keptOffline.includes(type) ? 'png' : 'svg') }));
 
-/** A drawing inside a page's Markdown. */
-export const figure = (name: string, description: string) =>
-  `![${description}](${pictureUrl(`figures/${name}`, 'svg')})`;
+/** A drawing inside a page's Markdown. Its words stand below it: a phone keeps only pictures that have none. */
+export const figure = (name: string, caption: string) =>
+  `![](${pictureUrl(`figures/${name}`, 'png')})\n\n*${caption}.*`;
 
 function pictureUrl(name: string, preferred: 'png' | 'svg') {
   const isThere = existsSync(path.join(__dirname, '../media', `${name}.${preferred}`));

@@ -20,7 +20,7 @@ export const helpDesk: WrittenLesson = {
       name: 'Please hold',
       description: 'Listen, or read the transcript on the next page.',
       icons: picture('lessons/helpDesk'),
-      audio: [{ value: '/media/podcasts/please-hold.mp3', duration: 57_400 }],
+      audio: [{ type: 'generic', value: '/media/podcasts/please-hold.mp3', duration: 57_400 }],
       overrideDuration: 150,
       contentPages: [
         {

@@ -25,8 +25,8 @@ const NEW_BULB: Video = {
   ratio: 16 / 9,
   videoMetaData: {
     assets: [
-      { cid: 'plug', type: 'video-generic', url: '/media/videos/unplug-first.webm', duration: 6000 },
-      { cid: 'bulb', type: 'video-generic', url: '/media/videos/new-bulb.webm', duration: 6000 },
+      { cid: 'plug', type: 'video-generic', url: '/media/videos/unplug-first.mp4', duration: 6000 },
+      { cid: 'bulb', type: 'video-generic', url: '/media/videos/new-bulb.mp4', duration: 6000 },
     ],
     timeline: [
       { cid: 'unplug', assetId: 'plug', startPos: 0, endPos: 2400, duration: 2400 },
@@ -71,7 +71,7 @@ Four repairs in five need **one screwdriver and five minutes**. Three short film
           name: 'The one rule',
           type: 'video',
           mustViewMediaContentFirstTime: true,
-          video: [{ type: 'generic', value: '/media/videos/unplug-first.webm', videoMetaData: { duration: 6 } }],
+          video: [{ type: 'generic', value: '/media/videos/unplug-first.mp4', videoMetaData: { duration: 6 } }],
           content: 'A switch that is off cuts only one of the two wires. Only the plug cuts both.',
         },
         {
@@ -80,7 +80,7 @@ Four repairs in five need **one screwdriver and five minutes**. Three short film
           video: [
             {
               type: 'generic',
-              value: '/media/videos/new-shade.webm',
+              value: '/media/videos/new-shade.mp4',
               videoMetaData: { duration: 20, subtitles: SUBTITLES },
             },
           ],
