@@ -26,6 +26,7 @@ it('serves every code the bundle of its language, and no two languages the same'
 
   expect(strays).toEqual([]);
   expect(new Set(Object.values(TRANSLATION_BUNDLES)).size).toBe(LANGUAGES.length + 1);
+  expect(ALLOWED_LOCALES.filter((code) => !TRANSLATION_BUNDLES[code])).toEqual([]);
 });
 
 describe.each(LANGUAGES)('the bundle of %s', (language) => {

@@ -182,6 +182,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
     sharingNotPermitted: "La création de tips n'est pas activée sur votre compte !",
   },
   period: {
+    yesterday: 'Hier',
     today: 'Aujourd‘hui',
     tomorrow: 'Demain',
     week: 'Cette semaine',
