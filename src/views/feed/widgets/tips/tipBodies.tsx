@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
 import { alpha } from '#/models/design/colors';
 import type { Tip } from '#/models/tips/tip';
@@ -29,9 +29,8 @@ export function TipsWidgetContent({ tip, isLarge }: { tip: Tip; isLarge: boolean
   );
 }
 
-/** Until a tip is processed, its cover may name a file of the phone that filmed it. */
-const isOnServer = (address: string) =>
-  address.startsWith('https') || (Platform.OS === 'web' && address.startsWith('/'));
+/** Not a file of the phone that filmed the tip. Only the development server may do without https. */
+const isOnServer = (address: string) => /^(https|http:\/\/(localhost|127\.0\.0\.1)[:/])/.test(address);
 
 export function TipsNewsWidgetContentSmall({ tip }: { tip: Tip }) {
   const { mainColor } = useDesign();
