@@ -1,10 +1,9 @@
-import { getFeedId, groupByFeed, MAIN_FEED_ID, type TimelineAction } from '#/models/feed/timelineAction';
+import { getFeedId, groupByFeed, type TimelineAction } from '#/models/feed/timelineAction';
 import type { UserProfile } from '#/models/user/userProfile';
 import type { Call } from '../kit/api';
 import type { Database } from '../kit/database';
 import type { Platform } from '../kit/platform';
-import { feedActions, type StoredAction, timelineRules } from '../seed/feed';
-import { groupsOf } from '../seed/groups';
+import { feedActions, isActionFor, type StoredAction, timelineRules } from '../seed/feed';
 import { lessons } from '../seed/lessons';
 import { tips } from '../seed/tips';
 import { findPublicUser } from '../seed/users';
@@ -16,10 +15,9 @@ const DEFAULT_LIMIT = 25;
 export function mountFeed({ api, db }: Platform) {
   /** Newest first. A withdrawal matters only to a caller who already holds something. */
   function listActions({ user, query }: Call<unknown> & { user: UserProfile }) {
-    const feedIds = [MAIN_FEED_ID, ...groupsOf(db, user._id).map(({ _id }) => _id)];
     const [firstId, lastId] = [query('firstId'), query('lastId')];
     return feedActions(db)
-      .filter((action) => feedIds.includes(getFeedId(action)) && (action.recipientId ?? user._id) === user._id)
+      .filter(isActionFor(db, user._id))
       .filter(({ _id, deletedActionId }) => (firstId ? _id > firstId : !deletedActionId) && (!lastId || _id < lastId));
   }
 

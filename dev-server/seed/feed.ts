@@ -1,6 +1,8 @@
 import {
+  getFeedId,
   getTipActionType,
   ITimelineActionTypes,
+  MAIN_FEED_ID,
   type TimelineAction,
   type TimelineRule,
 } from '#/models/feed/timelineAction';
@@ -9,6 +11,7 @@ import { type Database, table } from '../kit/database';
 import { seedId } from '../kit/ids';
 import { daysAgo, now } from '../kit/time';
 import { seedFeedHistory } from './feedHistory';
+import { groupsOf } from './groups';
 import { type StoredTip, tips } from './tips';
 
 /** It names its records, which are embedded when it is sent out. */
@@ -41,6 +44,12 @@ export const timelineRules = table((): TimelineRule[] =>
     }),
   ),
 );
+
+/** Those of the user's feeds that are not somebody else's alone. */
+export function isActionFor(db: Database, userId: Id) {
+  const feedIds = [MAIN_FEED_ID, ...groupsOf(db, userId).map(({ _id }) => _id)];
+  return (action: StoredAction) => feedIds.includes(getFeedId(action)) && (action.recipientId ?? userId) === userId;
+}
 
 export const announce = (db: Database, action: NewAction) => void feedActions(db).unshift(dated(action, now()));
 
