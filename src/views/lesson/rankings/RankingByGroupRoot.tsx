@@ -2,6 +2,7 @@ import ChartColumn from 'lucide-react-native/icons/chart-no-axes-column';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import type { ChooserEntry } from '#/models/portals/portalProps';
 import { sortGroupsAlphabeticaly } from '#/models/ranking/groupSorts';
 import { sortByScore, sortedScoresGroups } from '#/models/ranking/selectors';
 import { getUserGroupsWithRankingMode } from '#/models/user/communities';
@@ -36,12 +37,7 @@ export function RankingByGroupRoot() {
 
   return (
     <RankingSection>
-      <ChooserBox
-        records={groups}
-        current={group}
-        placeholder={t('global-user:ranking.selectGroup')}
-        onChoose={({ key }) => setChosenId(key)}
-      />
+      <GroupChooser groups={groups} currentGroup={group} onChoose={({ key }) => setChosenId(key)} />
       {group ? (
         <GroupRanking key={group._id} group={group} />
       ) : (
@@ -52,6 +48,13 @@ export function RankingByGroupRoot() {
       )}
     </RankingSection>
   );
+}
+
+type ChooserProps = { groups: readonly UserGroup[]; currentGroup?: UserGroup; onChoose: (item: ChooserEntry) => void };
+
+function GroupChooser({ groups, currentGroup, onChoose }: ChooserProps) {
+  const placeholder = useTranslation()('global-user:ranking.selectGroup');
+  return <ChooserBox records={groups} current={currentGroup} placeholder={placeholder} onChoose={onChoose} />;
 }
 
 function GroupRanking({ group }: { group: UserGroup }) {

@@ -5,6 +5,7 @@ import type { Battle } from '#/models/battles/battle';
 import { brighten } from '#/models/design/colors';
 import type { PublicUser } from '#/models/discussions/discussion';
 import type { Lesson } from '#/models/lessons/lesson';
+import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
 import { Inert } from '#/platform/input/Inert';
 import { fetchLessonUsers } from '#/services/lessons/actions';
 import { ignoreFailure } from '#/services/request/fireAndForget';
@@ -104,6 +105,6 @@ function useRandomUser({ _id }: Lesson) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  container: { flex: 1, overflow: 'hidden' },
+  container: { flex: 1, overflow: 'hidden', ...UNSCROLLABLE },
   column: { width: 800, alignSelf: 'center' },
 });
