@@ -8,6 +8,22 @@ const linkHosts = webApp?.startsWith('https://') ? [new URL(webApp).hostname] : 
 const { SENTRY_ORG: organization, SENTRY_PROJECT: project, SENTRY_URL: url } = process.env;
 const sourceMapUpload = project ? [['@sentry/react-native/expo', { organization, project, url }]] : [];
 
+// Pushes need the edition's Firebase files, and Google's sign-in on ios the scheme of its client.
+const { FIREBASE_ANDROID_FILE: firebaseAndroid, FIREBASE_IOS_FILE: firebaseIos } = process.env;
+const iosUrlScheme = process.env.GOOGLE_IOS_URL_SCHEME;
+const googleServices = [
+  ...(firebaseAndroid || firebaseIos ? ['@react-native-firebase/app'] : []),
+  ...(firebaseIos
+    ? [
+        [
+          'expo-build-properties',
+          { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } },
+        ],
+      ]
+    : []),
+  ...(iosUrlScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme }]] : []),
+];
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Tavrello',
@@ -18,6 +34,7 @@ module.exports = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.kelvora.tavrello',
+    googleServicesFile: firebaseAndroid,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -30,6 +47,7 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: 'com.kelvora.tavrello',
+    googleServicesFile: firebaseIos,
     supportsTablet: true,
     // The plugins keep what is written here, in the place of their "Allow … to access …".
     infoPlist: {
@@ -52,6 +70,17 @@ module.exports = {
     'expo-image-picker',
     // The screens are laid out from left to right, whatever the phone's language.
     ['expo-localization', { supportsRTL: false }],
+    // Before the library's own plugin, so that it runs after it: that one removes an icon that it has not made.
+    './app/plugins/withNotificationIcon',
+    'expo-notifications',
+    ...googleServices,
+    [
+      'expo-sharing',
+      {
+        android: { enabled: true, singleShareMimeTypes: ['text/plain'] },
+        ios: { enabled: true, activationRule: { supportsText: true, supportsWebUrlWithMaxCount: 1 } },
+      },
+    ],
     'expo-screen-orientation',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
@@ -61,5 +90,6 @@ module.exports = {
     ...sourceMapUpload,
     './app/plugins/withLoopbackHttp',
   ],
+  extra: { hasPushes: { android: Boolean(firebaseAndroid), ios: Boolean(firebaseIos) } },
   experiments: { reactCompiler: true },
 };

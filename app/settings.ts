@@ -21,6 +21,7 @@ export const settings: AppSettings = {
   hostOrigin: process.env.EXPO_PUBLIC_HOST_ORIGIN || hostPage.getOrigin(),
   defaultSupportEmail: process.env.EXPO_PUBLIC_DEFAULT_SUPPORT_EMAIL || 'support@kelvora.example',
   defaultPageTitle: 'Tavrello',
+  platformDomain: process.env.EXPO_PUBLIC_PLATFORM_DOMAIN,
   storeUrls: {
     android: process.env.EXPO_PUBLIC_ANDROID_STORE_URL || 'https://kelvora.example/apps/android',
     ios: process.env.EXPO_PUBLIC_IOS_STORE_URL || 'https://kelvora.example/apps/ios',

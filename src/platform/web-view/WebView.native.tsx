@@ -4,12 +4,12 @@ import { Linking, StyleSheet, View } from 'react-native';
 import { WebView as DeviceWebView } from 'react-native-webview';
 import { getLinkKind } from '#/models/links/getLinkKind';
 import { hideTokens } from '../reporting/hideTokens';
-import { isWebAddress } from './pageText';
+import { isWebAddress, originOf } from './pageText';
 import type { WebViewProps } from './WebView';
 
 export function WebView(props: WebViewProps) {
   const { source, isIsolated: _always, title, ref, renderLoading, onError, onMessage, ...rest } = props;
-  const { onNavigationStateChange, onShouldStartLoadWithRequest, ...settings } = rest;
+  const { onNavigationStateChange, onShouldStartLoadWithRequest, hearsOnlySourceOrigin, ...settings } = rest;
   const view = useRef<DeviceWebView>(null);
   const shownUrl = useRef<string>(undefined);
 
@@ -44,7 +44,7 @@ export function WebView(props: WebViewProps) {
       startInLoadingState={Boolean(renderLoading)}
       renderLoading={renderLoading && (() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>)}
       onNavigationStateChange={({ url }) => {
-        shownUrl.current = url;
+        if (!hearsOnlySourceOrigin) shownUrl.current = url;
         onNavigationStateChange?.({ url });
       }}
       onMessage={onMessage && (({ nativeEvent }) => isOwnPage(nativeEvent.url) && onMessage(nativeEvent.data))}
@@ -66,5 +66,3 @@ const EVERY_ORIGIN = ['*'];
 
 /** As a number: android's view refuses the word. */
 const NORMAL_DECELERATION = 0.998;
-
-const originOf = (url = '') => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();

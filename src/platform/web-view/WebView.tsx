@@ -23,6 +23,8 @@ export type WebViewProps = DeviceSettings & {
   onError?: (error: Error) => void;
   /** The texts that the page itself posts, never those of the frames in it, nor of other windows. */
   onMessage?: (text: string) => void;
+  /** Messages count only while the page is of the origin that the view was opened on. */
+  hearsOnlySourceOrigin?: boolean;
   /** A browser tells only of addresses of the app's own origin. */
   onNavigationStateChange?: (state: { url: string }) => void;
   /** Answering false keeps the address from loading. A browser never asks. */

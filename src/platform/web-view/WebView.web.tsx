@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isWebAddress } from './pageText';
+import { isWebAddress, originOf } from './pageText';
 import type { WebViewProps, WebViewSource } from './WebView';
 
 export function WebView({ source, title, ref, style, renderLoading, ...props }: WebViewProps) {
@@ -17,6 +17,7 @@ export function WebView({ source, title, ref, style, renderLoading, ...props }: 
 
   const receive = useEffectEvent((event: MessageEvent) => {
     const isOwn = event.source !== null && event.source === frame.current?.contentWindow;
+    if (props.hearsOnlySourceOrigin && !('uri' in source && event.origin === originOf(source.uri))) return;
     if (isOwn && typeof event.data === 'string') props.onMessage?.(event.data);
   });
   useEffect(() => {

@@ -27,3 +27,5 @@ export function parseMessage(text: string): Record<string, unknown> | undefined 
     return undefined;
   }
 }
+
+export const originOf = (url = '') => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();

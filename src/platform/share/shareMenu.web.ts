@@ -1,0 +1,3 @@
+import type { ShareMenuService } from './shareMenu';
+
+export const shareMenu: ShareMenuService | undefined = undefined;
