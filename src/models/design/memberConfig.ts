@@ -1,3 +1,4 @@
+import type { PossibleValue } from '#/models/forms/fieldDefinition';
 import type { Id } from '#/models/types';
 import type { Design } from './design';
 
@@ -51,7 +52,7 @@ export type CompulsoryField = {
   readonly label?: string;
   readonly description?: string;
   readonly type?: 'string' | 'number' | 'date' | 'boolean' | 'enum' | 'enum-multi' | 'email';
-  readonly values?: readonly string[];
+  readonly values?: readonly (string | PossibleValue)[];
   readonly displayConditions?: readonly unknown[];
   /** The field is answered as soon as this key is there, whatever its value. */
   readonly userInput?: unknown;

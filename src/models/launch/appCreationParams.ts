@@ -3,7 +3,7 @@ import type { ObservableInput } from 'rxjs';
 import type { MemberConfig } from '#/models/design/memberConfig';
 import type { Id } from '#/models/types';
 import type { IntegrationType } from './integrationTypes';
-import type { AlternateLogin, LoginButtonStyles, LoginScreenOverrides } from './loginOverrides';
+import type { AlternateLogin, ExtDataFieldConfig, LoginButtonStyles, LoginScreenOverrides } from './loginOverrides';
 
 /** All that a launch starts from: the settings, the edition and, on the web, what the host page adds. */
 export type AppCreationParams = HostParams & {
@@ -56,6 +56,8 @@ export type AppSettings = {
   readonly defaultPageTitle?: string;
   /** Where the organisation has no domain of its own, the app accepts links to one of these. */
   readonly webAppUrls?: WebAppUrls;
+  /** The domain of the platform's own web app, which ends a single sign-on as the edition's `webAppUrl` does. */
+  readonly platformDomain?: string;
   /** Where the app is updated, unless the organisation names other pages. */
   readonly storeUrls?: { readonly android: string; readonly ios: string };
   readonly content?: ContentSettings;
@@ -89,7 +91,8 @@ export type LoginConfig = {
   readonly type?: string;
   readonly samlLoginUrl?: string;
   readonly oauthLoginUrl?: string;
-  readonly webAppUrl?: string;
+  /** Where an identity provider returns to. */
+  readonly webAppUrl?: string | readonly string[];
   readonly logo?: ImageSourcePropType;
   readonly bgImage?: ImageSourcePropType;
   readonly bgImageStyle?: ImageStyle;
@@ -100,11 +103,12 @@ export type LoginConfig = {
   readonly recoverLinkUrl?: string;
   /** The edition's client id for Google's sign-in on the web. */
   readonly webClientId?: string;
+  readonly iosClientId?: string;
   readonly allowOutsiderLogin?: boolean;
   readonly cguOnLoginPage?: boolean;
   readonly alternateInternalLogin?: Readonly<Record<string, unknown>>;
   readonly alternateLogins?: readonly AlternateLogin[];
-  readonly validateFields?: readonly unknown[];
+  readonly validateFields?: readonly ExtDataFieldConfig[];
   readonly loginColor?: string;
   readonly createColor?: string;
   readonly passwordColor?: string;

@@ -36,4 +36,11 @@ export type AlternateLogin = {
   readonly loginBtnStyles?: LoginButtonStyles;
 };
 
-export type LoginButtonStyles = { readonly btnStyle?: ViewStyle; readonly btnTextStyle?: TextStyle };
+export type LoginButtonStyles = {
+  readonly btnStyle?: ViewStyle;
+  readonly btnTextStyle?: TextStyle;
+  readonly numberOfLines?: number;
+};
+
+/** Something that the organisation knows of its people. `name` is also the key of its label. */
+export type ExtDataFieldConfig = { readonly name: string; readonly fieldType?: string };

@@ -10,7 +10,7 @@ import { fireAndForget } from '#/services/request/fireAndForget';
 import { rawRequest } from '#/services/request/fsaRequest';
 import { path } from '#/services/request/path';
 import { isRequestError } from '#/services/request/send';
-import { fetchUser, sendMergeAccountEmail } from '#/services/user/actions';
+import { fetchUser, initMergeProcess, sendMergeAccountEmail } from '#/services/user/actions';
 import type { RequestThunk, Thunk } from '#/store/types';
 
 /** Once the learner has followed the link in the e-mail, everything is loaded again. A failed check changes nothing. */
@@ -26,6 +26,11 @@ export const checkMergeStatusAndFetchData =
       // The token is gone: the profile tells what has become of the merge.
       catchError((error) => (isRequestError(error) && error.status === 404 ? dispatch(fetchUser()) : of(null))),
     );
+
+export const initMergeProcessAndUpdateData =
+  (target: { mergeIntoUserId: Id }): RequestThunk<UserProfile> =>
+  (dispatch) =>
+    dispatch(initMergeProcess(target)).pipe(switchMap(() => dispatch(fetchUser())));
 
 export const sendMergeEmailAndUpdateData = (): RequestThunk<UserProfile> => (dispatch) =>
   dispatch(sendMergeAccountEmail()).pipe(switchMap(() => dispatch(fetchUser())));

@@ -106,7 +106,7 @@ test.each([
 });
 
 test.each([
-  [{ name: 'site' }, 'Completing your profile'],
+  [{ name: 'site' }, "Let's set up your account"],
   [{ name: 'site', userInput: '' }, 'drawer'],
 ])('the compulsory field %j leads to: %s', async (field, shown) => {
   const { store, server } = await startSignedInApp();

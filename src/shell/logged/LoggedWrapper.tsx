@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
-import { getDesign } from '#/models/design/selectors';
+import { getCompulsoryField, getDesign } from '#/models/design/selectors';
 import { isUserLogged } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { AppMemberSelectionGate } from '#/views/auth/organisation/AppMemberSelectionGate';
@@ -14,14 +14,18 @@ import { DownloadProgressBanner } from './helpers/DownloadProgressBanner';
 import { FollowLinkModal } from './helpers/FollowLinkModal';
 import { PopupNotifications } from './helpers/PopupNotifications';
 import { NoGroupAccess } from './no-group/NoGroupAccess';
-import { ProfileOnboarding } from './ProfileOnboarding';
+import { ProfileOnboarding } from './onboarding/ProfileOnboarding';
+import { PushNotificationsHandler } from './push/PushNotificationsHandler';
+import { ShareContentHandler } from './share/ShareContentHandler';
+import { IdentityCheckTimer, NeedLoginTimer } from './shared-device/timers';
 import { useLoggedSession } from './useLoggedSession';
 
 /** Stands around the drawer: runs the signed-in session, and holds the drawer back until the learner may see it. */
 export default function LoggedWrapper({ children }: { children: ReactNode }) {
   const needsOnboarding = useAppSelector(hasUnansweredCompulsoryField);
   const isLogged = useAppSelector(isUserLogged);
-  if (needsOnboarding) return <ProfileOnboarding />;
+  const compulsoryFields = useAppSelector(getCompulsoryField);
+  if (needsOnboarding && compulsoryFields) return <ProfileOnboarding compulsoryFieldsInfo={compulsoryFields} />;
   return isLogged ? <Session>{children}</Session> : null;
 }
 
@@ -33,13 +37,16 @@ function Session({ children }: { children: ReactNode }) {
   return (
     <ModalHost modals={<LoggedPortalHost />}>
       <AppMemberSelectionGate>
-        {/* Not there yet: the timers of shared devices, the share menu's intake and push notifications. */}
+        <IdentityCheckTimer />
+        <NeedLoginTimer />
         <View style={styles.main}>
           <StatusBar translucent barStyle="dark-content" backgroundColor={white} />
           {access === 'granted' && <WithOverlays>{children}</WithOverlays>}
           {access === 'loading' && <PageLoader color={design.mainColor} />}
           {access === 'no-group' && <NoGroupAccess design={design} />}
         </View>
+        {access === 'granted' && <ShareContentHandler />}
+        <PushNotificationsHandler canNavigate={access === 'granted'} />
       </AppMemberSelectionGate>
     </ModalHost>
   );

@@ -1,6 +1,6 @@
 import { getCurrentPortal } from '#/models/portals/selectors';
 import { useAppSelector } from '#/store/hooks';
-import { drawLoginPortal } from '#/views/overlays/loginPortals';
+
 import { useSignedInBundle } from '../root/signedInBundle';
 import { getDueOverlay } from './getDueOverlay';
 import { DueTerms, ReadOnlyTerms } from './termsOverlays';
@@ -13,6 +13,5 @@ export function AppModalsHost() {
 
   if (kind === 'terms-due') return <DueTerms />;
   if (kind === 'terms') return <ReadOnlyTerms />;
-  const loginPortal = !kind && portal && drawLoginPortal(portal);
-  return loginPortal || (code ? <code.SignedInOverlay kind={kind} portal={portal} /> : null);
+  return code ? <code.SignedInOverlay kind={kind} portal={portal} /> : null;
 }

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import type { PortalEntry } from '#/models/portals/portals';
 import { canShowAvatarEvolutionPortal } from '#/models/portals/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { MergeAccountDoneModal } from '#/views/auth/merge/MergeAccountDoneModal';
 import { MergeAccountErrorModal } from '#/views/auth/merge/MergeAccountErrorModal';
 import { MergeAccountMailValidationModal } from '#/views/auth/merge/MergeAccountMailValidationModal';
-import { AccountValidation } from '#/views/auth/validation/AccountValidation';
 import { ChooseDeviceTypeModal } from '#/views/components/system-modals/ChooseDeviceTypeModal';
 import { IdentityCheckModal } from '#/views/components/system-modals/IdentityCheckModal';
 import { NeedLoginModal } from '#/views/components/system-modals/NeedLoginModal';
@@ -13,6 +11,7 @@ import { PermissionModal } from '#/views/components/system-modals/PermissionModa
 import { LessonTutorialModal } from '#/views/lesson-start/modals/LessonTutorialModal';
 import { drawSignedInPortal } from '#/views/overlays/signedInPortals';
 import { AvatarEvolutionModal } from '#/views/profile/avatars/AvatarEvolutionModal';
+import { DueAccountValidation } from './DueAccountValidation';
 import type { OverlayKind } from './getDueOverlay';
 
 type Props = { kind: Exclude<OverlayKind, 'terms-due' | 'terms'> | undefined; portal: PortalEntry | null | undefined };
@@ -20,11 +19,8 @@ type Props = { kind: Exclude<OverlayKind, 'terms-due' | 'terms'> | undefined; po
 /** The overlay that is due, else the current portal, else the news of a new avatar. */
 export function SignedInOverlay({ kind, portal }: Props) {
   const hasNewAvatar = useAppSelector(canShowAvatarEvolutionPortal);
-  // The merges' placeholders tell the server nothing, so they stay due after they have been closed.
-  const [closedKind, setClosedKind] = useState<OverlayKind>();
-  const close = () => setClosedKind(kind);
 
-  switch (kind === closedKind ? undefined : kind) {
+  switch (kind) {
     case 'need-login':
       return <NeedLoginModal />;
     case 'identity-check':
@@ -34,13 +30,13 @@ export function SignedInOverlay({ kind, portal }: Props) {
     case 'permission':
       return <PermissionModal />;
     case 'account-validation':
-      return <AccountValidation />;
+      return <DueAccountValidation />;
     case 'merge-done':
-      return <MergeAccountDoneModal onClose={close} />;
+      return <MergeAccountDoneModal />;
     case 'merge-error':
-      return <MergeAccountErrorModal onClose={close} />;
+      return <MergeAccountErrorModal />;
     case 'merge-mail-validation':
-      return <MergeAccountMailValidationModal onClose={close} />;
+      return <MergeAccountMailValidationModal />;
     case 'lesson-tutorial':
       return <LessonTutorialModal />;
     case undefined:

@@ -14,7 +14,7 @@ import type { RootState } from '#/store/types';
 
 export const areTermsDue = (state: RootState) => !hasIntegrationType(state) && canShowTosPortal(state);
 
-const mustAcceptTerms = (state: RootState) => areTermsDue(state) && !!getCurrentOwnerMemberId(state);
+export const mustAcceptTerms = (state: RootState) => areTermsDue(state) && !!getCurrentOwnerMemberId(state);
 
 const isAccountValidationDue = (state: RootState) => doesUserNeedsAccountValidation(state) && isUserLogged(state);
 

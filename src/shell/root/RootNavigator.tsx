@@ -18,9 +18,10 @@ import { setCurrentScreen, setNavigationChangeEvent } from '#/services/analytics
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { RootState } from '#/store/types';
 import { AuthStackNavigator } from '#/views/auth/AuthStackNavigator';
+import { OtherLoginsContext } from '#/views/auth/OtherLoginsContext';
 import { ScreenBoundary } from '#/views/components/failures/ScreenBoundary';
 import { handleUnhandledAction } from './handleUnhandledAction';
-import { SignedInApp } from './SignedInApp';
+import { SignedInApp, withSignedInCode } from './SignedInApp';
 import { useAppLifecycle } from './useAppLifecycle';
 import { useDownloadProcess } from './useDownloadProcess';
 import { useWebAddress } from './useWebAddress';
@@ -60,7 +61,11 @@ export function RootNavigator() {
       onStateChange={handleStateChange}
       onUnhandledAction={() => dispatch(handleUnhandledAction())}
     >
-      <ScreenFrameContext value={guardScreen}>{isLogged ? <SignedInApp /> : <AuthStackNavigator />}</ScreenFrameContext>
+      <ScreenFrameContext value={guardScreen}>
+        <OtherLoginsContext value={withSignedInCode}>
+          {isLogged ? <SignedInApp /> : <AuthStackNavigator />}
+        </OtherLoginsContext>
+      </ScreenFrameContext>
     </NavigationContainer>
   );
 }

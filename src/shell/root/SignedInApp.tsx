@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
 import { useAppSelector } from '#/store/hooks';
@@ -6,13 +7,21 @@ import { FailurePage } from '#/views/components/failures/FailurePage';
 import { PageLoader } from './PageLoader';
 import { loadSignedInBundle, useSignedInBundle } from './signedInBundle';
 
+type Draw = (code: NonNullable<ReturnType<typeof useSignedInBundle>['code']>) => ReactNode;
+
 /** The drawer, once its code has been downloaded. */
 export function SignedInApp() {
+  return withSignedInCode((code) => <code.DrawerLoggedNavigator />);
+}
+
+export const withSignedInCode = (draw: Draw) => <Downloaded draw={draw} />;
+
+function Downloaded({ draw }: { draw: Draw }) {
   const t = useTranslation();
   const { mainColor } = useAppSelector(getDesign);
   const { code, hasFailed } = useSignedInBundle(true);
 
-  if (code) return <code.DrawerLoggedNavigator />;
+  if (code) return draw(code);
   if (!hasFailed) return <PageLoader color={mainColor} />;
   return (
     <FailurePage>

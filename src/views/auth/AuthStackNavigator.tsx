@@ -1,15 +1,16 @@
-import type { FunctionComponent } from 'react';
+import { type FunctionComponent, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { canUseNewLogin } from '#/models/app-context/memberOptions';
+import { getSelectedConfig } from '#/models/design/selectors';
 import { memo } from '#/models/helpers/memo';
-import { getPlainAppParams } from '#/models/launch/selectors';
+import { getAppParamsConfig, getPlainAppParams } from '#/models/launch/selectors';
 import { createCustomStackNavigator } from '#/navigation/factories/createCustomStackNavigator';
 import { NOT_LOGGED_STACK_ROUTES } from '#/navigation/routes/routeNames';
 import type { NotLoggedStackParams } from '#/navigation/routes/routeParams';
 import { useAppSelector } from '#/store/hooks';
+import type { RootState } from '#/store/types';
 import { createLegacyLogin } from './legacy-login/createLegacyLogin';
-import { Login } from './login/Login';
-import { RecoverIdentifierPage } from './recovery/RecoverIdentifierPage';
+import { OtherLoginsContext } from './OtherLoginsContext';
 import { CguReadOnlyPage } from './terms/CguReadOnlyPage';
 
 const Stack = createCustomStackNavigator<NotLoggedStackParams>();
@@ -23,7 +24,7 @@ export function AuthStackNavigator() {
   return (
     <Stack.Navigator initialRouteName={LOGIN} screenOptions={{ headerShown: false }}>
       <Stack.Screen name={LOGIN} component={ChosenLogin} />
-      <Stack.Screen name={RecoverIdentifier} component={RecoverIdentifierPage} />
+      <Stack.Screen name={RecoverIdentifier} component={Recovery} />
       <Stack.Screen name={LoginExternal} component={overrides?.LoginExternal ?? EmptyLoginExternal} />
       <Stack.Screen name={Cgus} component={TermsPage} />
     </Stack.Navigator>
@@ -36,12 +37,25 @@ export function EmptyLoginExternal() {
 
 function ChosenLogin(routeProps: object) {
   const { overrides, appConfig } = useAppSelector(getPlainAppParams);
-  if (useAppSelector(canUseNewLogin)) return <Login {...routeProps} customLoginConfig={overrides?.loginConfig} />;
+  const withOtherLogins = use(OtherLoginsContext);
+  if (useAppSelector(showsNewLogin)) {
+    return withOtherLogins(({ Login }) => <Login {...routeProps} customLoginConfig={overrides?.loginConfig} />);
+  }
 
   const Screen =
     overrides?.Login ?? legacyLoginFor(appConfig?.appVersion, overrides?.loginConfig, overrides?.customLoginComponent);
   return <Screen {...routeProps} />;
 }
+
+function Recovery() {
+  return use(OtherLoginsContext)(({ RecoverIdentifierPage }) => <RecoverIdentifierPage />);
+}
+
+/** A logout forgets the organisation's design, and its options with it. The edition's still hold then. */
+const showsNewLogin = (state: RootState) =>
+  getSelectedConfig(state)
+    ? canUseNewLogin(state)
+    : Boolean(getAppParamsConfig(state)?.design?.memberOptions?.includes('new-login-app'));
 
 /** The same screen for the same inputs: a new one would forget what has been typed. */
 const legacyLoginFor = memo(createLegacyLogin);

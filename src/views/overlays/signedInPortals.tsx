@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { PORTALS, type PortalEntry } from '#/models/portals/portals';
+import { MergeAccountReconnectModal } from '../auth/merge/MergeAccountReconnectModal';
 import { AppMemberSelectionWithProps } from '../auth/organisation/AppMemberSelectionWithProps';
+import { SsoLoginModal } from '../auth/sso/SsoLoginModal';
 import { ScanModal } from '../catalogue/scanner/ScanModal';
 import { FiltersChooserModal } from '../components/filters/FiltersChooserModal';
 import { CategoryChooserModal } from '../components/modals/CategoryChooserModal';
@@ -66,10 +68,11 @@ export function drawSignedInPortal(portal: PortalEntry): ReactElement | null {
       return <TeamUserFieldsModal {...portal.props} />;
     case PORTALS.TEAM_USER_DELETE_MODAL:
       return <TeamUserDeleteModal {...portal.props} />;
-
-    // `drawLoginPortal` draws the first two, and nothing draws the others.
     case PORTALS.MERGE_ACCOUNT_RECONNECT:
+      return <MergeAccountReconnectModal />;
     case PORTALS.SSO_LOGIN:
+      return <SsoLoginModal />;
+
     case PORTALS.AVATAR_EVOLUTION:
     case PORTALS.TOAST:
       return null;

@@ -9,6 +9,7 @@ import type { Permission, PermissionResult } from '#/platform/system/permissions
 import {
   CHANGE_OWNER_MEMBER_ID,
   CLEAR_PARENT_CONFIG,
+  CREATE_USER,
   INIT_APP_FLAVOUR,
   SAVE_FCM_TOKEN,
   SET_OWNER_MEMBER_ID,
@@ -77,7 +78,7 @@ type Action =
   | { type: typeof Types.CHANGE_IS_USING_MEDIA; used: boolean }
   | { type: typeof Types.CHANGE_IS_SHARED_DEVICE; isSharedDevice: boolean }
   | { type: typeof Types.TOGGLE_NEED_LOGIN_MODAL | typeof Types.TOGGLE_IDENTITY_CHECK_MODAL; show: boolean }
-  | { type: `${typeof Types.LOGIN}_RESOLVED` }
+  | { type: `${typeof Types.LOGIN | typeof CREATE_USER}_RESOLVED` }
   | { type: typeof Types.SHOW_PERMISSION_MODAL; props: PermissionModalProps }
   | { type: typeof Types.HIDE_PERMISSION_MODAL }
   | { type: typeof Types.UPDATE_FILTER; filterKey: FilterKey; filter: keyof Filters; value: FilterValue | null }
@@ -147,9 +148,10 @@ export function appContextNatifReducer(state = initialState, action: Action): Ap
     case Types.TOGGLE_NEED_LOGIN_MODAL:
       return assign(state, { showNeedLoginModal: action.show });
     case Types.TOGGLE_IDENTITY_CHECK_MODAL:
-      return assign(state, { showIdentityCheckModal: action.show });
+      return assign(state, { showIdentityCheckModal: action.show, ...(action.show ? {} : NOT_AWAY) });
     case resolve(Types.LOGIN):
-      return assign(state, { showNeedLoginModal: false, showIdentityCheckModal: false });
+    case resolve(CREATE_USER):
+      return assign(state, { showNeedLoginModal: false, showIdentityCheckModal: false, ...NOT_AWAY });
 
     case Types.SHOW_PERMISSION_MODAL:
       return assign(state, { showPermissionModal: true, permissionModalProps: action.props });
@@ -185,6 +187,9 @@ export function appContextNatifReducer(state = initialState, action: Action): Ap
       return state;
   }
 }
+
+/** Whoever has just said who they are is here: an earlier absence must not count against them. */
+const NOT_AWAY = { lastTimeUserWasActive: null };
 
 /** What was going on when the app stopped. The permission modal's callbacks died with it. */
 const NOT_RESTORED: Partial<AppContextNatifState> = {

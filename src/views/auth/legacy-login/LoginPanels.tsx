@@ -1,6 +1,7 @@
+import { use } from 'react';
 import { ACCOUNT_DISABLED } from '#/services/request/responseHandlers';
+import { OtherLoginsContext } from '../OtherLoginsContext';
 import { CompanyLoginChoice } from './company/CompanyLoginChoice';
-import { ExternalLoginForm } from './company/ExternalLoginForm';
 import type { LegacyLoginConfig } from './flow/legacyLoginConfig';
 import type { LoginStep } from './flow/loginState';
 import type { LoginRequests } from './flow/useLoginRequests';
@@ -27,6 +28,7 @@ type Props = {
 export function LoginPanels({ config, appVersion, steps, requests, keyboardDisplayed, onContentBottom }: Props) {
   const { state, panels, updateEmail, updatePassword } = steps;
   const { email, password, currentStep, errorPassword, invalidLogin } = state;
+  const withOtherLogins = use(OtherLoginsContext);
   const validate = requests.nextButtonClick;
   const showsChoice = config.isCompanyLogin && !state.outsiderLoginSelected;
 
@@ -111,25 +113,26 @@ export function LoginPanels({ config, appVersion, steps, requests, keyboardDispl
         top={60}
         fills
       >
-        {currentStep === 'external-login' && (
-          <ExternalLoginForm
-            externalLoginType={state.currentLoginType}
-            loginConfig={config}
-            appVersion={appVersion}
-            email={email}
-            password={password}
-            updateEmail={updateEmail}
-            updatePassword={updatePassword}
-            loading={state.loading}
-            keyboardDisplayed={keyboardDisplayed}
-            errorPassword={errorPassword}
-            invalidLogin={invalidLogin}
-            goBack={steps.goBack}
-            logUser={requests.logUser}
-            onSubmit={requests.onSubmitSaml}
-            goToContent={requests.goToNextPage}
-          />
-        )}
+        {currentStep === 'external-login' &&
+          withOtherLogins(({ ExternalLoginForm }) => (
+            <ExternalLoginForm
+              externalLoginType={state.currentLoginType}
+              loginConfig={config}
+              appVersion={appVersion}
+              email={email}
+              password={password}
+              updateEmail={updateEmail}
+              updatePassword={updatePassword}
+              loading={state.loading}
+              keyboardDisplayed={keyboardDisplayed}
+              errorPassword={errorPassword}
+              invalidLogin={invalidLogin}
+              goBack={steps.goBack}
+              logUser={requests.logUser}
+              onSubmit={requests.onSubmitSaml}
+              goToContent={requests.goToNextPage}
+            />
+          ))}
       </StepPanel>
 
       <StepPanel

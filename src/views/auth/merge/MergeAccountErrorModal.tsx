@@ -1,5 +1,21 @@
-import { PlaceholderModal } from '#/views/components/modals/PlaceholderModal';
+import Hourglass from 'lucide-react-native/icons/hourglass';
+import { useTranslation } from '#/i18n/useTranslation';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { CardButton, CardColumn, CardText, RisingCard } from '../cards/RisingCard';
+import { useMergeOverlay } from './useMergeOverlay';
 
-export function MergeAccountErrorModal({ onClose }: { onClose: () => void }) {
-  return <PlaceholderModal feature="Your accounts could not be merged" onClose={onClose} />;
+export function MergeAccountErrorModal() {
+  const t = useTranslation();
+  const { mainColor } = useDesign();
+  const { transition, close } = useMergeOverlay();
+  const text = t('global-user:mergeAccount.errorModal.text');
+  return (
+    <RisingCard label={text} transition={transition} onDismiss={close}>
+      <CardColumn>
+        <Hourglass size={120} strokeWidth={1} color={mainColor} aria-hidden />
+        <CardText>{text}</CardText>
+        <CardButton text={t('global-user:close')} onPress={close} />
+      </CardColumn>
+    </RisingCard>
+  );
 }

@@ -1,6 +1,10 @@
+import { LOGIN_TYPES } from '#/models/auth/loginTypes';
 import type { CompanyCredentials } from '#/models/launch/loginOverrides';
-import { Placeholder } from '#/views/components/Placeholder';
+import { SsoLoginWebView } from '../../sso/SsoLoginWebView';
 import type { LegacyLoginConfig } from '../flow/legacyLoginConfig';
+import { ExtDataLoginForm } from './forms/ExtDataLoginForm';
+import { GoogleLogin } from './forms/GoogleLogin';
+import { EmailPasswordLoginForm, IdentifierLoginForm } from './forms/passwordForms';
 
 type Props = {
   externalLoginType?: string;
@@ -22,6 +26,25 @@ type Props = {
   goToContent: () => void;
 };
 
-export function ExternalLoginForm(_props: Props) {
-  return <Placeholder feature="Company login" />;
+/** The form of a company's login. But for Google's, it only collects: the login screen sends the request. */
+export function ExternalLoginForm({ externalLoginType, loginConfig, ...form }: Props) {
+  const sso = { loading: form.loading, onSubmit: form.onSubmit, webAppUrl: loginConfig.webAppUrl };
+  switch (externalLoginType) {
+    case LOGIN_TYPES.OAUTH:
+      return <SsoLoginWebView {...sso} oauthLoginUrl={loginConfig.oauthLoginUrl} />;
+    case LOGIN_TYPES.SAML:
+      return <SsoLoginWebView {...sso} oauthLoginUrl={loginConfig.samlLoginUrl} />;
+    case LOGIN_TYPES.WBT_LDAP:
+    case LOGIN_TYPES.WBT_SOAP:
+    case LOGIN_TYPES.CROSS_KN:
+      return <IdentifierLoginForm {...form} />;
+    case LOGIN_TYPES.ZEFT:
+      return <EmailPasswordLoginForm {...form} />;
+    case LOGIN_TYPES.EXT_DATA:
+      return <ExtDataLoginForm {...form} loginConfig={loginConfig} extDataLogin={form.logUser} />;
+    case LOGIN_TYPES.GOOGLE:
+      return <GoogleLogin loginConfig={loginConfig} goToContent={form.goToContent} />;
+    default:
+      return null;
+  }
 }

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { switchMap } from 'rxjs';
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
+import { goToHome } from '#/navigation/actions/drawer';
+import { doLoginExtData } from '#/services/auth/actions';
+import { loadEverything } from '#/services/auth/loadEverything';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { FullScreenLoader } from '#/views/components/loaders/FullScreenLoader';
+import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
+import { Cgu } from '../terms/Cgu';
+import { ExtdataLoginCommon } from './ExtdataLoginCommon';
+import { type Entries, SHORTEST_LOGIN_MS } from './entries';
+
+type Props = {
+  logo?: ImageSourcePropType;
+  backgroundImage?: ImageSourcePropType;
+  mainColor: string;
+  onGoBack: () => void;
+};
+
+/** The login by an employee number, and by what the organisation knows of its owner. */
+export function ExtdataLogin(frame: Props) {
+  const dispatch = useAppDispatch();
+  const ownerId = useAppSelector(getCurrentOwnerMemberId);
+  const { isLoading, run } = useSingleRequest();
+  const [showsTerms, setShowsTerms] = useState(false);
+  const [entries, setEntries] = useState<Entries>({ identifier: '', email: '', password: '', fields: {} });
+
+  const logIn = (acceptedCguVersion?: number) =>
+    run(
+      () =>
+        dispatch(doLoginExtData({ ...entries, ownerId, acceptedCguVersion })).pipe(
+          switchMap(() => dispatch(loadEverything(SHORTEST_LOGIN_MS))),
+        ),
+      {
+        onAnswer: () => dispatch(goToHome()),
+        onFailure(failure) {
+          toastFailure(failure, 'global-user:login.loginInvalid');
+          setShowsTerms(false);
+        },
+      },
+    );
+
+  if (isLoading) return <FullScreenLoader loaderColor={frame.mainColor} />;
+  if (showsTerms) {
+    return <Cgu hideTabs backgroundImage={frame.backgroundImage} onCugAccepted={logIn} onCguRefused={frame.onGoBack} />;
+  }
+  return (
+    <ExtdataLoginCommon
+      frame={frame}
+      entries={entries}
+      onChange={(changes) => setEntries((current) => ({ ...current, ...changes }))}
+      onValidate={(askToValidateCgu) => (askToValidateCgu ? setShowsTerms(true) : logIn())}
+    />
+  );
+}
