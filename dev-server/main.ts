@@ -7,6 +7,8 @@ startDevServer({
   port: Number(PORT),
   webRoot: WEB_ROOT,
   lessonCount: LESSON_COUNT ? Number(LESSON_COUNT) : undefined,
+  withHalden: true,
+  onSms: ({ to, code }) => console.log(`SMS to ${to}: ${code}`),
   onMail: ({ to, subject, link }) => console.log(`Mail to ${to}, "${subject}": ${link}`),
 }).then(
   ({ url }) => {

@@ -7,10 +7,11 @@ import { Server as SocketServer } from 'socket.io';
 import { createApi } from './kit/api';
 import { createDatabase, type SeedOptions } from './kit/database';
 import { HttpError } from './kit/HttpError';
-import type { Mail } from './kit/platform';
+import type { Mail, Sms } from './kit/platform';
 import { tokens } from './kit/tokens';
 import { createTrouble } from './kit/trouble';
 import { mountResources } from './mountResources';
+import { seedHalden } from './seed/halden';
 
 export type DevServerOptions = SeedOptions & {
   /** A free one by default. */
@@ -20,17 +21,27 @@ export type DevServerOptions = SeedOptions & {
   /** A folder of pages for browser tests, served under "/test-pages". */
   readonly testPages?: string;
   readonly onMail?: (mail: Mail) => void;
+  readonly onSms?: (sms: Sms) => void;
 };
 
 export type DevServer = Awaited<ReturnType<typeof startDevServer>>;
 
-export async function startDevServer({ port = 0, webRoot, testPages, onMail, ...seedOptions }: DevServerOptions = {}) {
+export async function startDevServer({
+  port = 0,
+  webRoot,
+  testPages,
+  onMail,
+  onSms,
+  ...seedOptions
+}: DevServerOptions = {}) {
   const app = express().set('etag', false);
   const http = createServer(app);
   const io = new SocketServer(http, { serveClient: false, cors: { origin: LOOPBACK_ORIGIN, credentials: true } });
   const db = createDatabase(seedOptions);
   const { trouble, middleware } = createTrouble();
   const mails: Mail[] = [];
+  const smsSent: Sms[] = [];
+  if (seedOptions.withHalden) seedHalden(db);
   const router = express.Router();
 
   app.use(allowLoopbackOrigins);
@@ -51,6 +62,10 @@ export async function startDevServer({ port = 0, webRoot, testPages, onMail, ...
       mails.push(mail);
       onMail?.(mail);
     },
+    sendSms: (sms) => {
+      smsSent.push(sms);
+      onSms?.(sms);
+    },
   });
   app.use('/media', express.static(path.join(__dirname, 'media')), answerNotFound);
   if (testPages) app.use('/test-pages', express.static(testPages));
@@ -68,6 +83,7 @@ export async function startDevServer({ port = 0, webRoot, testPages, onMail, ...
     io,
     trouble,
     mails,
+    smsSent,
     expireTokens: () => tokens(db).clear(),
     async close() {
       const closed = io.close();

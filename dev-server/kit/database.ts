@@ -3,6 +3,8 @@ export type SeedOptions = {
   readonly lessonCount?: number;
   /** How many tracks to spread them over. Without it, one for every forty. */
   readonly generatedTrackCount?: number;
+  /** Adds the second organisation and its people. */
+  readonly withHalden?: boolean;
 };
 
 /** A part of the server's state, made by its seed when it is first read. */

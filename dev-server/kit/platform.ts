@@ -11,6 +11,9 @@ export type Platform = {
   readonly app: Express;
   readonly io: SocketServer;
   readonly sendMail: (mail: Mail) => void;
+  readonly sendSms: (sms: Sms) => void;
 };
+
+export type Sms = { readonly to: string; readonly code: string };
 
 export type Mail = { readonly to: string; readonly subject: string; readonly link: string };

@@ -7,11 +7,9 @@ import { renderPage } from '../kit/page';
 import type { Platform } from '../kit/platform';
 import { findUserByToken, issueToken, tokens } from '../kit/tokens';
 import { hashPassword, isPasswordOf, type PasswordHash, passwords } from '../seed/passwords';
-import { users } from '../seed/users';
+import { updateUser, users } from '../seed/users';
 
-export function mountAuth(platform: Platform) {
-  const { api, db } = platform;
-
+export function mountAuth({ api, db }: Platform) {
   api.public.post('/v1/check-login', ({ body }) => {
     throw new HttpError(findUserByEmail(db, text(body.email)) ? 403 : 404);
   });
@@ -22,7 +20,11 @@ export function mountAuth(platform: Platform) {
   });
 
   for (const route of ['/v1/login-with-token', '/v1/preview/login-with-token']) {
-    api.public.post(route, ({ body }) => openSession(db, findUserByToken(db, text(body.token))));
+    api.public.post(route, ({ body, query }) => {
+      const user = findUserByToken(db, text(body.token));
+      const mergeToken = query('mergeToken');
+      return openSession(db, user && mergeToken ? completeMerge(db, user, mergeToken) : user);
+    });
   }
 
   api.public.post('/v1/logout', ({ body }) => {
@@ -46,24 +48,42 @@ export function mountAuth(platform: Platform) {
     users(db).set(user._id, { ...user, email, login: email });
     return openSession(db, users(db).get(user._id));
   });
+}
 
-  mountPasswordRecovery(platform);
+/** The account that was waiting with this token goes over into the one that signs in. */
+function completeMerge(db: Database, user: UserProfile, mergeToken: string) {
+  const merge = [...users(db).values()]
+    .flatMap(({ accountsMerge = [] }) => accountsMerge)
+    .find(({ _tokenId, status }) => _tokenId === mergeToken && status === 'pending');
+  if (!merge) return user;
+  return updateUser(db, user._id, { accountsMerge: [{ _ownerId: merge._ownerId, status: 'completed' }] });
 }
 
 /** A new password waits behind a mailed link, which works once. Until then the old one holds. */
-function mountPasswordRecovery({ api, app, db, sendMail }: Platform) {
+export function mountPasswordRecovery({ api, app, db, sendMail }: Platform) {
   const waiting = new Map<string, { userId: string; password: PasswordHash }>();
 
-  api.public.post('/v1/public/mobile/change-password', ({ query, body, origin }) => {
-    const email = text(query('email'));
+  const askForNewPassword = ({
+    email = '',
+    password,
+    origin,
+  }: {
+    email?: string;
+    password: string;
+    origin: string;
+  }) => {
     const code = randomBytes(16).toString('hex');
     waiting.set(code, {
       userId: orNotFound(findUserByEmail(db, email))._id,
-      password: hashPassword(text(body.password)),
+      password: hashPassword(password),
     });
     sendMail({ to: email, subject: 'Confirm your new password', link: `${origin}/confirm-password/${code}` });
     return {};
-  });
+  };
+
+  api.public.post('/v1/public/mobile/change-password', ({ query, body, origin }) =>
+    askForNewPassword({ email: text(query('email')), password: text(body.password), origin }),
+  );
 
   app.get('/confirm-password/:code', ({ params }, response) => {
     const change = waiting.get(params.code);
@@ -75,17 +95,20 @@ function mountPasswordRecovery({ api, app, db, sendMail }: Platform) {
       renderPage('Your password has been changed', 'Go back to the app, and log in with your new password.'),
     );
   });
+
+  return askForNewPassword;
 }
 
-function openSession(db: Database, user: UserProfile | undefined) {
+export function openSession(db: Database, user: UserProfile | undefined) {
   if (!user) throw new HttpError(401, { message: 'Wrong credentials' });
   if (user.state !== 'enable') throw new HttpError(401, { code: '00001', message: 'This account is disabled' });
   return { ...user, token: issueToken(db, user._id) };
 }
 
-const findUserByEmail = (db: Database, email: string) => [...users(db).values()].find((user) => user.email === email);
+export const findUserByEmail = (db: Database, email: string) =>
+  [...users(db).values()].find((user) => user.email === email);
 
-function text(value: unknown) {
+export function text(value: unknown) {
   if (typeof value !== 'string') throw new HttpError(400, { message: 'A field is missing' });
   return value;
 }

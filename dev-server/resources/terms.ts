@@ -5,6 +5,7 @@ import type { Platform } from '../kit/platform';
 import { configs } from '../seed/config';
 import { MEMBER_CONFIG_ID } from '../seed/organisation';
 import { updateUser } from '../seed/users';
+import { ownerOf } from './ways-in/accounts';
 
 const PRIVACY_POLICY = `We keep your name, your e-mail address and what you do in the Academy, for as long as you have an account.
 
@@ -12,21 +13,23 @@ They serve your training and nothing else. We never sell them, and we show them 
 
 /** The organisation has written its terms in English only, and answers them in every language. */
 export function mountTerms({ api, app, db }: Platform) {
-  const config = () => orNotFound(configs(db).get(MEMBER_CONFIG_ID));
-  const content = () => String(config().tosContent ?? '');
+  const config = (ownerId?: string) =>
+    [...configs(db).values()].find(({ _memberId }) => _memberId === ownerId) ??
+    orNotFound(configs(db).get(MEMBER_CONFIG_ID));
+  const content = (ownerId?: string) => String(config(ownerId).tosContent ?? '');
 
   api.public.get(
     '/v1/public/cgu',
-    ({ origin }): Terms => ({
-      cguContent: content(),
-      cguVersion: config().tosVersion,
+    ({ origin, header }): Terms => ({
+      cguContent: content(ownerOf({ header })),
+      cguVersion: config(ownerOf({ header })).tosVersion,
       cguUrl: `${origin}/legal/terms`,
       policyUrl: `${origin}/legal/privacy`,
     }),
   );
 
-  api.post('/v1/cgus/accept', ({ user, query }) => {
-    const { _memberId: _ownerMemberId, tosVersion: version } = config();
+  api.post('/v1/cgus/accept', ({ user, query, header }) => {
+    const { _memberId: _ownerMemberId, tosVersion: version } = config(ownerOf({ header }));
     if (version === undefined || query('cguVersion') !== String(version))
       throw new HttpError(400, { message: 'This version is not in force' });
     const others = user.acceptedTosVersions?.filter((accepted) => accepted._ownerMemberId !== _ownerMemberId) ?? [];

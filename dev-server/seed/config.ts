@@ -4,7 +4,7 @@ import { byId, table } from '../kit/database';
 import { MEMBER_CONFIG_ID, OWNER_MEMBER_ID, TOS_VERSION } from './organisation';
 import { picture } from './pictures';
 
-/** The organisations, by the id of their configuration. Every user belongs to all of them. */
+/** The organisations, by the id of their configuration. */
 export const configs = table(() =>
   byId<MemberConfig>([
     {

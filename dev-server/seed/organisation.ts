@@ -2,6 +2,9 @@
 export const OWNER_MEMBER_ID = 'd0a4e1000000000000000001';
 export const MEMBER_CONFIG_ID = 'd0a4e1000000000000000002';
 
+/** The second organisation, which has the new login and all that goes with it. */
+export const HALDEN = { ownerId: '4a1de0000000000000000001', configId: '4a1de0000000000000000002', color: '#17695c' };
+
 /** The version of the terms of use in force. */
 export const TOS_VERSION = 1;
 

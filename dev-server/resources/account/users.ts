@@ -7,8 +7,8 @@ import { newId } from '../../kit/ids';
 import type { Platform } from '../../kit/platform';
 import { signUpload } from '../../kit/storage';
 import { disableUser } from '../../kit/tokens';
-import { OWNER_MEMBER_ID } from '../../seed/organisation';
 import { toPublicUser, updateUser, users } from '../../seed/users';
+import { ownerOf } from '../ways-in/accounts';
 
 /** All that users may change in their own record, whatever else they send. */
 const EDITABLE_FIELDS = ['alias', 'locale', 'highContrastMode', 'notificationsSettings', 'fields'];
@@ -39,8 +39,8 @@ export function mountUsers(platform: Platform) {
     signUpload(db, origin, query('mimeType')),
   );
 
-  api.post<{ points?: number }>('/v1/users/last-avatar', ({ user, body }) => {
-    updateUser(db, user._id, { avatars: [{ _ownerMemberId: OWNER_MEMBER_ID, lastPoints: body.points }] });
+  api.post<{ points?: number }>('/v1/users/last-avatar', ({ user, body, header }) => {
+    updateUser(db, user._id, { avatars: [{ _ownerMemberId: ownerOf({ header }), lastPoints: body.points }] });
   });
 
   for (const scope of ['users', 'preview']) {
@@ -76,17 +76,24 @@ function mountAccountCare({ api, app, db, sendMail }: Platform) {
     mailLink(user, origin, 'Secure your account', () => updateUser(db, user._id, { isAccountSecured: true })),
   );
 
-  api.post<{ mergeIntoUserId?: Id }>('/v1/user/profile/init-merge-account', ({ user, body }) => {
+  api.post<{ mergeIntoUserId?: Id }>('/v1/user/profile/init-merge-account', ({ user, body, header, origin }) => {
     orNotFound(user.duplicates?.find(({ _id }) => _id === body.mergeIntoUserId));
-    const merge = { _ownerId: OWNER_MEMBER_ID, _tokenId: newId(), status: 'pending', needMerge: true } as const;
-    updateUser(db, user._id, { accountsMerge: [merge] });
+    const merge = { _ownerId: ownerOf({ header }), _tokenId: newId(), status: 'pending', needMerge: true } as const;
+    mailMergeLink(updateUser(db, user._id, { accountsMerge: [merge] }), origin);
+  });
+
+  api.get('/v1/token/:id/custom-status', ({ user, param }) => {
+    const { status } = orNotFound(user.accountsMerge?.find(({ _tokenId }) => _tokenId === param('id')));
+    return { status: status === 'completed' ? 'success' : status };
   });
 
   api.put('/v1/user/profile/merge-account-seen', ({ user }) => {
     updateUser(db, user._id, { accountsMerge: user.accountsMerge?.map((merge) => ({ ...merge, seen: true })) });
   });
 
-  api.post('/v1/user/profile/send-merge-account-email', ({ user, origin }) => {
+  api.post('/v1/user/profile/send-merge-account-email', ({ user, origin }) => mailMergeLink(user, origin));
+
+  function mailMergeLink(user: UserProfile, origin: string) {
     const merge = orNotFound(user.accountsMerge?.find(({ status }) => status === 'pending'));
     mailLink(user, origin, 'Merge your accounts', () =>
       updateUser(db, user._id, {
@@ -94,5 +101,5 @@ function mountAccountCare({ api, app, db, sendMail }: Platform) {
         accountsMerge: [{ ...merge, status: 'completed', needMerge: false }],
       }),
     );
-  });
+  }
 }
