@@ -59,8 +59,9 @@ test.describe('modals', () => {
 
   test('the more severe overlay shows first, and the other one after it @narrow', async ({ page }) => {
     await button(page, 'Severe first').tap();
-    await expect(dialog(page)).toHaveAccessibleName('Choice of organisation');
-    await button(page, 'Close').last().tap();
+    await expect(dialog(page)).toHaveAccessibleName('Select an account');
+    await button(page, 'Halden').tap();
+    await button(page, 'Change account').tap();
     await expect(dialog(page)).toHaveAccessibleName('Leave this capsule?');
     await page.touchscreen.tap(195, 100);
     await expect(events(page)).toHaveText('closed, closed');

@@ -4,5 +4,6 @@ import { root, run } from './lib/run.mjs';
 import { installPackages } from './lib/setUp.mjs';
 
 await installPackages();
-await build('web');
-await run('tsx', ['dev-server/main.ts'], { env: { WEB_ROOT: path.join(root, 'dist', 'web') } });
+const name = process.argv[2] === 'editions' ? 'editions' : 'web';
+await build(name);
+await run('tsx', ['dev-server/main.ts'], { env: { WEB_ROOT: path.join(root, 'dist', name) } });

@@ -19,6 +19,7 @@ export const test = base.extend<Fixtures>({
   server: async ({ build }, use) => {
     const server = await startDevServer({
       webRoot: path.join(__dirname, '../../dist', build),
+      withHalden: build === 'editions',
       testPages: path.join(__dirname, '../pages'),
     });
     await use(server);

@@ -11,6 +11,7 @@ export const BUILDS = {
   web: { platforms: ['web'] },
   native: { platforms: ['android', 'ios'] },
   gallery: page('e2e/pages/gallery/index.tsx'),
+  editions: page('e2e/pages/editions/index.ts'),
   'bench-bare': page('bench/pages/bare.tsx'),
   'bench-store': page('bench/pages/store.ts'),
 };

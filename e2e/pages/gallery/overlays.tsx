@@ -6,6 +6,8 @@ import { showPermissionModal } from '#/services/app-context/actions';
 import { checkPermissions } from '#/services/permissions/permissions';
 import { hidePortal, showPortal } from '#/services/portals/actions';
 import { defaultErrorToast, defaultSuccessToast, TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { FETCH_USER_CONFIG } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
 import { getDispatch } from '#/store/store';
 import { LESSON_SOCIAL_FILTERS_LIST } from '#/views/components/filters/socialFiltersData';
 import { LabeledTextInput } from '#/views/components/form/LabeledTextInput';
@@ -100,6 +102,8 @@ export function Overlays({ show }: { show: (modal: ReactNode) => void }) {
         }),
       ),
     'Severe first': () => {
+      const allConfigs = ['Dornel', 'Halden'].map((name) => ({ _id: name, _memberId: name }));
+      dispatch({ type: resolve(FETCH_USER_CONFIG), payload: { allConfigs }, originalData: undefined });
       dispatch(showPortal(PORTALS.APP_MEMBER_SELECTION, closable(PORTALS.APP_MEMBER_SELECTION)));
       ask(PORTALS.CONFIRM_MODAL, 'Leave this capsule?');
     },
