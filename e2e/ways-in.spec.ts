@@ -36,7 +36,7 @@ test('the new login tells a wrong password from a lost network, and signs in onc
   expect(sent(server, '/v1/login')).toHaveLength(2);
 });
 
-test('a new account is secured by SMS, and completes its profile', async ({ page, server }) => {
+test('a new account is secured by SMS, and completes its profile @wide', async ({ page, server }) => {
   await createAccount(page, 'liv@halden.example');
   await expect(page.getByText('XX-XX-XX-0177')).toBeVisible();
   await expectAccessible(page);
@@ -54,10 +54,9 @@ test('a new account is secured by SMS, and completes its profile', async ({ page
   await press(page, 'Validate');
   await expect(page.getByText('This field is required')).toHaveCount(3);
   await expectAccessible(page);
-  await page.getByRole('button', { name: /Your job/ }).click();
-  await page.getByText('Stockroom').click();
+  await press(page, 'Stockroom');
   await field(page, 'Your store').fill('Utrecht');
-  await page.getByRole('button', { name: /staff charter/ }).click();
+  await page.getByText('I have read the staff charter').click();
   await press(page, 'Validate');
   await expect(home(page)).toBeVisible();
   expect([...extData(server.db).values()].at(-1)).toMatchObject({ job: 'Stockroom', store: 'Utrecht', charter: true });
@@ -139,7 +138,7 @@ test('single sign-on comes back signed in, and leaves no token in the history @n
   expect(entries.map(({ url }) => url).join(' ')).not.toContain('token');
 });
 
-test('a recovered identifier fills the company form, and no other window can', async ({ page }) => {
+test('a recovered identifier fills the company form, and no other window can @narrow', async ({ page }) => {
   await page.goto('/?edition=forms');
   await press(page, 'I am a collaborator');
   await press(page, 'Recover my identifier >>');
@@ -171,7 +170,7 @@ test("the company's directory says when it refuses @narrow", async ({ page }) =>
   await field(page, 'Login').fill('D2040');
   await field(page, 'Enter your password').fill('wrong');
   await press(page, 'Login');
-  await expect(page.getByText('Invalid login / password')).toBeVisible();
+  await expect(page.getByTestId(/error.invalidpassword/)).toHaveText('Invalid login / password');
   await expectAccessible(page);
   await field(page, 'Enter your password').fill(password);
   await press(page, 'Login');
@@ -250,7 +249,7 @@ test('a shared device asks who is there, then ends the session, across restarts 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const home = (page: Page) => page.getByRole('heading', { name: 'Featured capsules' });
+const home = (page: Page) => page.getByRole('heading', { name: 'Best score' });
 
 const sent = (server: DevServer, path: string) => server.trouble.requests.filter((request) => request.path === path);
 

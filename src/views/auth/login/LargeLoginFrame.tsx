@@ -18,7 +18,9 @@ type Props = FooterSwitches & {
 export function LargeLoginFrame(props: Props) {
   return (
     <View style={[styles.root, { backgroundColor: props.mainColor }]}>
-      {!!props.bgImage && <Image source={props.bgImage} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />}
+      <View aria-hidden style={StyleSheet.absoluteFill}>
+        {!!props.bgImage && <Image source={props.bgImage} contentFit="cover" style={styles.root} />}
+      </View>
       <LargeLoginCard {...props} />
     </View>
   );

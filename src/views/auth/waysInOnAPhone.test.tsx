@@ -1,0 +1,83 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { isUserLogged } from '#/models/user/selectors';
+import { googleSignIn } from '#/platform/sign-in/googleSignIn';
+import { saveMergeToken } from '#/services/app-context/actions';
+import { saveAppParams } from '#/services/launch/actions';
+import { issueToken } from '#dev-server/kit/tokens';
+import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
+import { webViews } from '#test/platform/webView';
+import { renderWithStore } from '#test/renderWithStore';
+import { configFor, signIn, startApp } from '#test/testApp';
+import { GoogleLogin } from './legacy-login/company/forms/GoogleLogin';
+import { Login } from './login/Login';
+import { RecoverIdLink } from './recovery/RecoverIdLink';
+import { SsoLoginModal } from './sso/SsoLoginModal';
+
+jest.setTimeout(60_000);
+const SLOW = { timeout: 30_000 };
+
+const APP = 'https://learn.example';
+const SSO = { type: 'saml', samlLoginUrl: 'https://id.example/saml', webAppUrl: APP, allowOutsiderLogin: true };
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }, SLOW));
+const webView = () => waitFor(() => webViews[0] ?? Promise.reject(new Error('No web view')), SLOW);
+
+test('a single sign-on spends its token once, and keeps the web app from loading', async () => {
+  const { server, store } = await startApp();
+  renderWithStore(<Login customLoginConfig={SSO} />);
+  await press('I am a collaborator');
+  const page = await webView();
+
+  expect(page.navigate('https://id.example/step?token=theirs')).toBe(true);
+  const end = `${APP}/?token=${issueToken(server.db, DEMO_USER_ID)}`;
+  expect([page.navigate(end), page.navigate(end)]).toEqual([false, false]);
+
+  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true), SLOW);
+  expect(server.trouble.requests.filter(({ path }) => path === '/v1/login-with-token')).toHaveLength(1);
+});
+
+test('a merge survives a refused sign-on, and changes the account without a moment signed out', async () => {
+  const { server, store } = await startApp();
+  store.dispatch(saveAppParams({ appConfig: configFor(server), overrides: { loginConfig: SSO } }));
+  signIn(store, server);
+  store.dispatch(saveMergeToken('merge-1'));
+  const seen = new Set<boolean>();
+  store.subscribe(() => seen.add(isUserLogged(store.getState())));
+  renderWithStore(<SsoLoginModal />);
+
+  (await webView()).navigate(`${APP}/?token=refused`);
+  await press('Retry');
+  (await webView()).navigate(`${APP}/?token=${issueToken(server.db, userIdOf('hugo'))}`);
+
+  await waitFor(() => expect(store.getState().userProfile._id).toBe(userIdOf('hugo')), SLOW);
+  await waitFor(() => expect(store.getState().appContextNatif['global-loading']).toBe(false), SLOW);
+  expect([...seen]).toEqual([true]);
+});
+
+test("only the recovery page's own origin can give an identifier", async () => {
+  await startApp();
+  const onSetLogin = jest.fn();
+  renderWithStore(<RecoverIdLink recoverLinkUrl={`${APP}/recover-login`} onSetLogin={onSetLogin} />);
+  await press('Recover my identifier >>');
+  const page = await webView();
+
+  page.navigate('https://evil.example/');
+  page.post('{"login":"intruder"}', 'https://evil.example/');
+  page.post('no JSON');
+  page.post('{"login":"D2040"}');
+  expect(onSetLogin.mock.calls).toEqual([['D2040']]);
+});
+
+test('a Google account that the server refuses ends the waiting', async () => {
+  const { server } = await startApp();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.mocked(googleSignIn!).mockResolvedValue({ id: 'g-1', accessToken: 'from-google' });
+  const goToContent = jest.fn();
+  renderWithStore(<GoogleLogin loginConfig={{}} goToContent={goToContent} />);
+
+  await screen.findByRole('alert', {}, SLOW);
+  expect(server.trouble.requests).toMatchObject([
+    { path: '/v1/login-google-token', body: { userData: { id: 'g-1' } } },
+  ]);
+  expect(goToContent).not.toHaveBeenCalled();
+});
