@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { translate } from '#/i18n/translate';
 import { getMergeTokenValue } from '#/models/app-context/selectors';
 import { getCurrentPortal } from '#/models/portals/selectors';
 import { navigationRef } from '#/navigation/navigationService';
@@ -60,7 +61,7 @@ test('a reminder to revise goes to the drill, which says when there is nothing t
   const { store } = await startSignedInApp();
   mount();
   await open('MEMORIZE');
-  expect(JSON.stringify(store.getState().notificationSystem)).toMatch(/capsule/i);
+  expect(JSON.stringify(store.getState().notificationSystem)).toContain(translate('global-user:memorize.errorTitle'));
 });
 
 test('what is unknown, incomplete or gone opens nothing, and ends the loader', async () => {
