@@ -249,7 +249,7 @@ test('a shared device asks who is there, then ends the session, across restarts 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string) => button(page, name).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const home = (page: Page) => page.getByRole('heading', { name: 'Best score' });
+const home = (page: Page) => page.getByRole('tab', { name: 'For me' });
 
 const sent = (server: DevServer, path: string) => server.trouble.requests.filter((request) => request.path === path);
 
