@@ -53,6 +53,8 @@ module.exports = {
     infoPlist: {
       NSCalendarsUsageDescription: 'You can add the sessions that you register for to your calendar.',
       NSCalendarsFullAccessUsageDescription: 'You can add the sessions that you register for to your calendar.',
+      NSRemindersUsageDescription: 'The calendar can remind you of the sessions that you register for.',
+      NSRemindersFullAccessUsageDescription: 'The calendar can remind you of the sessions that you register for.',
       NSCameraUsageDescription:
         'The camera scans the codes of capsules, and takes the photos and videos for your profile and your posts.',
       NSMicrophoneUsageDescription: 'The microphone records the sound of the videos that you post.',
