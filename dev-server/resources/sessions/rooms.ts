@@ -69,10 +69,13 @@ export function mountSessionRooms({ io, db }: Platform) {
 
   function tellRoom(sessionId: Id) {
     clearTimeout(gathering.get(sessionId));
-    gathering.delete(sessionId);
+    const hasChanged = gathering.delete(sessionId);
     const stored = sessions(db).get(sessionId);
     if (!stored) return;
-    const session = { ...stored, resultData: { ...computeResults(db, stored), users: countConnected(stored) } };
+    const resultData = hasChanged
+      ? { ...computeResults(db, stored), users: countConnected(stored) }
+      : stored.resultData;
+    const session = { ...stored, resultData };
     sessions(db).set(sessionId, session);
     for (const namespace of [members, learners]) namespace.to(sessionId).emit('updated', session);
   }
