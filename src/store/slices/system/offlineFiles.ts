@@ -26,6 +26,7 @@ import type { DownloadedFile, RestoredFile } from '#/models/offline/offlineFile'
 import type { Track } from '#/models/tracks/track';
 import type { ById, Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
+import { fileSystem } from '#/platform/storage/fileSystem';
 import {
   CLEAN_ALL_OFFLINE_DATA,
   DOWNLOAD_LESSON_MEDIAS,
@@ -92,6 +93,9 @@ const initialState: OfflineFilesState = {
 };
 
 export function offlineFilesReducer(state = initialState, action: Action): OfflineFilesState {
+  // A browser downloads nothing, and need not search every lesson for its media.
+  if (!fileSystem.isAvailable) return state;
+
   switch (action.type) {
     case resolve(FETCH_FILE):
       return storeFiles(state, [action.payload], Date.now());
