@@ -57,6 +57,17 @@ test.each([
   expect(countLookups()).toBe(1);
 });
 
+test('what is found is filed without the fields that could not be drawn', async () => {
+  const { server, scan } = await start();
+  Object.assign(lessons(server.db).get(HIDDEN_ID)!, { title: { text: 'Fire' } });
+  Object.assign(tracks(server.db).get(TRACK_IDS.safety)!, { subTracks: 'none' });
+
+  const lesson = (await scan('red/42'))?.lessonFound;
+  const track = (await scan('SAFETY'))?.trackFound;
+  expect([lesson?._id, lesson?.title]).toEqual([HIDDEN_ID, undefined]);
+  expect([track?._id, track?.subTracks]).toEqual([TRACK_IDS.safety, undefined]);
+});
+
 test('a disabled track is a miss', async () => {
   const { server, scan } = await start();
   Object.assign(tracks(server.db).get(TRACK_IDS.safety)!, { disabled: true });

@@ -7,7 +7,7 @@ import { path } from '../request/path';
 
 export type TracksPage = { readonly results: Tracks };
 
-const isTrack = recordWith({
+export const isTrack = recordWith({
   _id: isText,
   ...translatedTexts(['title', 'description']),
   ...dispensable(isIds, ['categories', '_categoryIds']),
