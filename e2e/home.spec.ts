@@ -140,6 +140,11 @@ test('the home stands while the lessons fail, and fills once they come', async (
   await signIn(page);
   await expect(button(page, 'Retry')).toBeVisible();
   await expect(heading(page, 'Featured capsules')).toHaveCount(0);
+  await tab(page, 'Explore').click();
+  await expect(heading(page, 'Customers')).toBeInViewport();
+  await expect(button(page, 'Retry').last()).toBeInViewport();
+  await tab(page, 'For me').click();
+  await expect(heading(page, 'Tips')).toBeInViewport();
 
   recover();
   if (isWide) await page.reload();

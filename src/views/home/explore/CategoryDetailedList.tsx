@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { type Animated, StyleSheet, View } from 'react-native';
 import type { Categories, Category } from '#/models/categories/category';
 import type { Design } from '#/models/design/design';
+import { UnlessMissing } from '#/views/catalogue/lists/UnlessMissing';
 import { scrollFeed } from '#/views/components/lists/scrollFeed';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { CategoryDetailedLargeItem } from './CategoryDetailedLargeItem';
@@ -44,6 +45,10 @@ export function CategoryDetailedList({
       bounces={false}
       overScrollMode="never"
       contentContainerStyle={contentContainerStyle}
+      // Tips alone must not pass for the whole catalogue.
+      ListHeaderComponent={
+        cards.length > 0 && content.lessons.length === 0 ? <UnlessMissing needs={['lessons']} /> : null
+      }
       ListEmptyComponent={CategoryEmptyContent}
       renderItem={({ item, index }) => (
         <View style={[isLarge ? index > 0 && styles.following : styles.small]}>
