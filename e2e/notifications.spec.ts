@@ -1,10 +1,11 @@
 import { seedId } from '#dev-server/kit/ids';
 import { battles } from '#dev-server/seed/battles';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { discussions } from '#dev-server/seed/discussions';
 import { GROUP_IDS } from '#dev-server/seed/groups';
 import { lessons } from '#dev-server/seed/lessons';
 import { notifications } from '#dev-server/seed/notifications';
-import { tipCidOf } from '#dev-server/seed/tips';
+import { tipCidOf, tipIdOf } from '#dev-server/seed/tips';
 import { TRACK_IDS } from '#dev-server/seed/tracks';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { button, expectStartPageOf, heading, openAs } from './support/home';
@@ -25,8 +26,22 @@ test('every kind of notification leads to its page', { tag: '@wide' }, async ({ 
   const battleLesson = Object.assign(lessons(server.db).get(battles(server.db).get(battleId)!._lessonId)!, {
     playMode: 'battle',
   });
+  const timelineActionCommonId = tipIdOf('silence');
+  const thread = [...discussions(server.db).values()].find(
+    (one) => one.timelineActionCommonId === timelineActionCommonId,
+  )!;
+  notifications(server.db)
+    .get(DEMO_USER_ID)!
+    .push({
+      _id: seedId('answer'),
+      body: 'An answer in the feed',
+      destination: { type: 'discussion-timeline-comment' },
+      data: { timelineActionCommonId, _discussionId: thread._id },
+    });
   await openAs(page, server, CENTRE);
-  await button(page, /Follow this discussion|Stop following/).click();
+  await button(page, /Follow this discussion|Stop following/)
+    .first()
+    .click();
   await expect(page.getByText(/receive notifications from this discussion/)).toBeVisible();
   await expectAccessible(page);
 
@@ -34,6 +49,7 @@ test('every kind of notification leads to its page', { tag: '@wide' }, async ({ 
     ['"Safe at work" is recommended', TRACK_IDS.safety],
     ['one minute at the help desk', lessonIdOf('helpDesk')],
     ['@Inès Moreau commented on [Welcome to Dornel]', lessonIdOf('welcome')],
+    ['An answer in the feed', `timeline.*${thread._id}.*${timelineActionCommonId}`],
     ['a tip on silence', tipCidOf('silence')],
     ['has left the Sales team', 'team'],
     ['Two minutes of questions', 'memori'],
