@@ -10,6 +10,9 @@ import { expect, expectAccessible, test } from './support/test';
 
 test.use({ build: 'editions', timezoneId: 'Asia/Tokyo' });
 
+// Each goes through many screens, and some through several starts of the app.
+test.describe.configure({ timeout: 180_000 });
+
 const { password } = DEMO_ACCOUNT;
 const BIRTHDAY = new Date(1990, 4, 17);
 
@@ -210,7 +213,7 @@ test('a merge into a company account ends with its single sign-on @wide', async 
   await openAs(page, server, 'Noah');
   await arrive(page);
   await chooseInMenu(page, 'Notifications');
-  await page.getByText('Your company account is ready').click();
+  await page.getByText('Sign in with it once').click();
   await expect(button(page, 'Log in to my account')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Log in to my account');

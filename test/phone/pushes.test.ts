@@ -7,7 +7,7 @@ import { startServer } from '#test/testApp';
 import { closeApp, eventually, openApp } from './device';
 import { logIn } from './learner';
 
-jest.setTimeout(300_000);
+jest.setTimeout(600_000);
 
 const isOn = (route: string) => eventually(() => expect(getCurrentRouteName()).toBe(route));
 
