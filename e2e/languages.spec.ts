@@ -7,13 +7,14 @@ const BROWSER_LANGUAGES = [
   'pl-PL', 'pt-PT', 'pt-BR', 'ro-RO', 'ru-RU', 'sv-SE', 'tr-TR', 'uk-UA', 'vi-VN', 'zh-CN', 'zh-HK', 'zh-TW',
 ];
 
-test('a browser in each language opens the login in it @narrow', async ({ browser, server, viewport }) => {
-  test.slow();
-  for (const locale of BROWSER_LANGUAGES) {
-    const { login } = TRANSLATION_BUNDLES[locale] ?? TRANSLATION_BUNDLES[locale.slice(0, 2)]!;
-    const page = await browser.newPage({ locale, viewport });
-    await page.goto(server.url);
-    await expect(page.getByRole('textbox', { name: login!.emailChoosePlaceholder! }), locale).toBeVisible();
-    await page.close();
-  }
-});
+for (const locale of BROWSER_LANGUAGES) {
+  test.describe(() => {
+    test.use({ locale });
+
+    test(`a browser in ${locale} opens the login in that language @narrow`, async ({ page }) => {
+      const { login } = TRANSLATION_BUNDLES[locale] ?? TRANSLATION_BUNDLES[locale.slice(0, 2)]!;
+      await page.goto('/');
+      await expect(page.getByRole('textbox', { name: login!.emailChoosePlaceholder! })).toBeVisible();
+    });
+  });
+}
