@@ -12,6 +12,8 @@ export const figure = (name: string, caption: string) =>
   `![](${pictureUrl(`figures/${name}`, 'png')})\n\n*${caption}.*`;
 
 function pictureUrl(name: string, preferred: 'png' | 'svg') {
+  // The gallery reads the seed in a browser, which has no disk to look at.
+  if (typeof __dirname === 'undefined') return `/media/${name}.svg`;
   const isThere = existsSync(path.join(__dirname, '../media', `${name}.${preferred}`));
   return `/media/${name}.${isThere ? preferred : { png: 'svg', svg: 'png' }[preferred]}`;
 }
