@@ -1,10 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
+import { mustPickParentMember } from '#/models/app-context/selectors';
 import type { Design } from '#/models/design/design';
+import type { MemberConfig } from '#/models/design/memberConfig';
 import { isUserLogged } from '#/models/user/selectors';
+import { changeParentMember } from '#/services/app-context/organisation';
+import { markBadgeAsRead } from '#/services/badges/actions';
 import { initI18n } from '#/services/language/initI18n';
-import { FILE_UNZIPPED } from '#/store/ActionTypes';
+import { syncTempData } from '#/services/sync/synchronisation';
+import { FETCH_ALL_DESIGNS, FETCH_USER_CONFIG, FILE_UNZIPPED } from '#/store/ActionTypes';
 import { REHYDRATE } from '#/store/rehydrate';
+import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
 import { finishDownloads, pathOnDisk } from '#test/offlineFiles';
 import { disk, lockedFiles } from '#test/platform/fileSystem';
@@ -86,4 +92,45 @@ it('disables the account once, however often the button is pressed, and stays si
   await waitFor(() => expect(isUserLogged(store.getState())).toBe(false), PATIENCE);
   expect(toasts.slice(1)).toEqual(['Your account has been deleted.']);
   expect(server.trouble.requests.filter(({ path }) => path.endsWith('/me/disable'))).toHaveLength(2);
+});
+
+it('names the organisation to a user of several, and lets them pick again', async () => {
+  const { store } = await open();
+  const dornel = { _id: 'dornel', _memberId: 'first', companyName: 'Dornel' };
+  const depot = { _id: 'depot', _memberId: 'second', companyName: 'The depot' };
+  const belongTo = (...allConfigs: MemberConfig[]) =>
+    act(() => {
+      store.dispatch({ type: resolve(FETCH_USER_CONFIG), payload: { allConfigs } });
+      store.dispatch({ type: resolve(FETCH_ALL_DESIGNS), payload: { allConfigs } });
+    });
+
+  belongTo(dornel);
+  expect(screen.queryByText('Change your theme')).toBeNull();
+
+  belongTo(dornel, depot);
+  act(() => store.dispatch(changeParentMember(depot)));
+  expect(mustPickParentMember(store.getState())).toBe(false);
+  press('Change your theme, The depot');
+  expect(mustPickParentMember(store.getState())).toBe(true);
+});
+
+describe('the last error of the synchronisation', () => {
+  afterEach(() => delete process.env.EXPO_PUBLIC_TESTER_EMAIL_DOMAINS);
+
+  it.each([
+    ['shows to a tester, without what the answer repeats', 'dornel.example', ['{"status":422,"code":17}-HTTP 422']],
+    ['shows to nobody else', 'testers.example', []],
+  ])('%s', async (_, testers, lines) => {
+    process.env.EXPO_PUBLIC_TESTER_EMAIL_DOMAINS = testers;
+    const { server, store } = await startSignedInApp();
+    server.trouble.decide(({ headers }) => ({
+      status: 422,
+      body: { code: 17, message: headers.authorization, headers },
+    }));
+    store.dispatch(markBadgeAsRead('badge'));
+    await lastValueFrom(store.dispatch(syncTempData()), { defaultValue: null });
+
+    renderScreen('Settings', Settings);
+    expect(screen.queryAllByText(/422|Bearer/).flatMap(({ children }) => children)).toEqual(lines);
+  });
 });
