@@ -6,6 +6,7 @@ import { MEMBER_CONFIG_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, userIdOf, users } from '#dev-server/seed/users';
 import { openSignedIn, pickDate } from './support/account';
 import { launchOptions } from './support/chromium';
+import { chooseInMenu } from './support/menu';
 import { expect, expectAccessible, test } from './support/test';
 
 const FAKE_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
@@ -13,6 +14,12 @@ test.use({ launchOptions: { ...launchOptions, args: [...(launchOptions.args ?? [
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+async function chooseLanguage(page: Page, chooser: string | RegExp, name: string) {
+  await button(page, chooser).click();
+  await page.getByRole('searchbox').fill(name);
+  await button(page, name).click();
+}
 
 test("the learner's page shows their badges and their time, for any period @narrow", async ({ page, server }) => {
   await openSignedIn(page, server, '/logged/profile');
@@ -107,7 +114,7 @@ test('a picture from a file or the camera goes to the storage, without the token
 
 test('every setting outlasts a reload @narrow', async ({ page, server }) => {
   const design = configs(server.db).get(MEMBER_CONFIG_ID)!.design!;
-  Object.assign(design, { devices: { type: 'mixed' }, isSelfAccountDisablingEnabled: true });
+  Object.assign(design, { devices: { type: 'mixed' } });
   await openSignedIn(page, server, '/logged/settings');
   await button(page, 'My own device').click();
 
@@ -119,23 +126,32 @@ test('every setting outlasts a reload @narrow', async ({ page, server }) => {
   await expect(button(page, 'Log out')).toHaveCSS('background-color', 'rgb(0, 0, 0)');
   await expect.poll(() => users(server.db).get(DEMO_USER_ID)?.notificationsSettings?.emails?.disabled).toBe(true);
 
-  async function chooseLanguage(chooser: string | RegExp, name: string) {
-    await button(page, chooser).click();
-    await page.getByRole('searchbox').fill(name);
-    await button(page, name).click();
-  }
-  await chooseLanguage('Language, English', 'Bengali');
+  await chooseLanguage(page, 'Language, English', 'Bengali');
   await expect
     .poll(() => server.trouble.requests.findLast(({ path }) => path.endsWith('/lessons/private')))
     .toMatchObject({
       headers: { 'accept-language': 'bn' },
       query: expect.not.objectContaining({ since: expect.anything() }),
     });
-  await chooseLanguage(/, English$/, 'Deutsch');
+  await chooseLanguage(page, /, English$/, 'Deutsch');
   await expect(heading(page, 'Sprache')).toBeVisible();
 
   await page.reload();
   await expect(heading(page, 'Sprache')).toBeVisible();
   await expect(button(page, /বাংলা$/)).toBeVisible();
   expect(await states()).toEqual([true, false, false, true]);
+});
+
+test('another language takes effect at once, without a network @narrow', async ({ page, server, context }) => {
+  await openSignedIn(page, server, '/logged/profile');
+  await expect(heading(page, 'My badges')).toBeVisible();
+  // The new badges have been seen, which gives the settings a time of synchronisation to show.
+  await expect.poll(() => badgesOf(server.db, DEMO_USER_ID).every(({ acknowledged }) => acknowledged)).toBe(true);
+  await chooseInMenu(page, 'Settings');
+  await expect(page.getByText(/^Last synchronization [\d:]+ [AP]M$/)).toBeVisible();
+
+  await context.setOffline(true);
+  await chooseLanguage(page, 'Language, English', 'German');
+  await expect(heading(page, 'Sprache')).toBeVisible();
+  await expect(page.getByText(/^Letzte Synchronis\D+[\d:]+$/)).toBeVisible();
 });

@@ -2,7 +2,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isDesktop } from '#/models/app-context/screenSelectors';
 import { canUseSharedDevice, isSharedDevice } from '#/models/app-context/sharedDevice';
-import { getPreferedLocale } from '#/models/language/selectors';
+import { getInterfaceLocale, getPreferedLocale } from '#/models/language/selectors';
 import { toggleCgusDisplay } from '#/services/app-context/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
@@ -29,6 +29,7 @@ export function Settings() {
   const isShared = useAppSelector(isSharedDevice);
   const canBeShared = useAppSelector(canUseSharedDevice);
   const locale = useAppSelector(getPreferedLocale);
+  const interfaceLocale = useAppSelector(getInterfaceLocale);
   const keepsFiles = Platform.OS !== 'web';
 
   return (
@@ -60,7 +61,8 @@ export function Settings() {
             <View style={styles.bottom}>
               <DisconnectButton />
               {design.isSelfAccountDisablingEnabled && <DeleteAccountButton />}
-              <SynchronisationInfo />
+              {/* Its times are written anew in another language. */}
+              <SynchronisationInfo key={interfaceLocale} />
             </View>
           </View>
         </ScrollView>
