@@ -108,6 +108,7 @@ const DESIGN: Design = {
     'tips',
   ],
   profileEditionConfig: { editableFields: ['alias', 'photo'] },
+  isSelfAccountDisablingEnabled: true,
   devices: {},
   offlineCacheSize: 300,
   videoSettings: { autoPlay: true },
