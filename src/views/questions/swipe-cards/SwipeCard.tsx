@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { SwipeCard as Card } from '#/models/quizz/question';
@@ -9,18 +10,21 @@ import { bodyText, pictureBackground, white } from '#/views/components/theme/pal
 
 type Props = { card: Card; size?: number; maxHeight?: number };
 
+/** A card whose picture can't be loaded shows its name, so that it can still be sorted. */
 export function SwipeCard({ card, size = 200, maxHeight }: Props) {
   const t = useTranslation();
+  const [hasFailed, setHasFailed] = useState(false);
   const side = Math.min(Math.max(size, 190), 280);
   const url = card.contentType === 'image' ? selectQuestionImage(card) : undefined;
 
   return (
     <View style={[styles.card, { width: side, height: side, maxHeight }]}>
-      {url ? (
+      {url && !(hasFailed && card.name) ? (
         <CachedImage
           url={url}
           resizeMode="contain"
           accessibilityLabel={card.name || t('global-user:accessibilityLabel.media.picture')}
+          onError={() => setHasFailed(true)}
           style={styles.picture}
         />
       ) : (
