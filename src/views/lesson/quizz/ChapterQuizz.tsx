@@ -52,7 +52,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
   const isEntryQuizz = type === QUIZZ_NAMES.BEFORE;
   const isCompleted = isQuizzCompleted(quizz, lessonActive);
   const livesLeft = nbLifeLeft(lesson, chapter, type, lessonActive);
-  const timeOfFirstDisplay = getQuizzStartTimeStamp({ lessonActive, quizzId: quizz._id });
+  const timeOfFirstDisplay = isPreview ? 0 : getQuizzStartTimeStamp({ lessonActive, quizzId: quizz._id });
 
   const validate = (question: Question, results: readonly AnswerResult[]) => {
     if (isHolding()) return;
@@ -74,6 +74,8 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
     if (quizz._id) dispatch(startQuizzEvaluation({ lessonActive: record, quizzId: quizz._id }));
   };
   const finishEvaluation = () => {
+    // A preview has no welcome page, and only an evaluation that was started can end.
+    if (isPreview && !isCompleted) startEvaluation();
     dispatch(confirmEvaluation({ lessonActive, quizz, quizzType: type }));
     onNextFrame(onNext);
   };

@@ -1,6 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { POINTS_SUCCESS_LESSON } from '#/models/activities/points';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import { getCurrentRouteName } from '#/navigation/navigationService';
+import { changeAppState } from '#/services/app-context/actions';
+import { saveAppParams } from '#/services/launch/actions';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { openLesson, press, wait } from '#test/openLesson';
 
@@ -14,6 +17,7 @@ function openEvaluation(maxDelay?: number, progress?: Partial<LessonActive>) {
   const quizz = { _id: 'quiz', type: 'evaluation', maxDelay, questions } as const;
   const { store, record } = openLesson([{ _id: 'exam', quizz }], { progress });
   return {
+    store,
     isEnded: () => Boolean(record().evaluations?.[0]?.endTimeStamp),
     points: () => store.getState().userProfile.points ?? 0,
   };
@@ -55,4 +59,24 @@ test.each([
   expect(screen.queryByRole('button', { name: /Cancel|Dismiss/ })).toBeNull();
   press('Validate');
   expect([isEnded(), points()]).toEqual([true, 10 + POINTS_SUCCESS_LESSON]);
+});
+
+test('the time that the device spends asleep counts', () => {
+  const { store } = openEvaluation(600, startedAgo(0));
+  act(() => store.dispatch(changeAppState('background')));
+  jest.setSystemTime(Date.now() + 590_000);
+  act(() => store.dispatch(changeAppState('active')));
+  wait(9000);
+  expect(screen.queryByText(/has expired/)).toBeNull();
+  wait(1000);
+  expect(screen.getByText(/has expired/)).toBeOnTheScreen();
+});
+
+test('a preview has neither a welcome page nor a clock, and reaches the end', () => {
+  const { store, isEnded } = openEvaluation(600);
+  act(() => store.dispatch(saveAppParams({ urlLaunchParams: { integrationType: 'preview' }, overrides: {} })));
+  wait(700_000);
+  for (const name of ['Good', 'Terminate', 'Confirm']) press(name);
+  expect(isEnded()).toBe(true);
+  expect(getCurrentRouteName()).toBe('LessonFinish');
 });
