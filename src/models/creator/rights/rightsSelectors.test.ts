@@ -63,13 +63,19 @@ it.each<[string, EditionRights, Partial<CreatorLesson>, edits: boolean, translat
 const RED_AND_BLUE = [{ _id: 'red' }, { _id: 'blue' }];
 const ids = (records: readonly { _id: string }[]) => records.map(({ _id }) => _id).join(' ');
 
-it.each<[DiffusionRights, string]>([
+it.each<[DiffusionRights | undefined, string]>([
   [{ enabled: true, notifyAll: true, notifyGroupsIds: [] }, 'red blue'],
   [{ enabled: true, notifyGroupsIds: ['blue'] }, 'blue'],
   [{ enabled: true, notifyGroupsIds: [] }, ''],
   [{ enabled: false, notifyAll: true, notifyGroupsIds: ['blue'] }, ''],
+  [{ enabled: true }, ''],
+  [undefined, ''],
 ])('with %j notifies "%s"', (diffusionRights, groups) => {
   expect(ids(rights.filterNotificationAllowed(stateActingWith({ diffusionRights }), RED_AND_BLUE))).toBe(groups);
+});
+
+it('lets the holder of the account notify every group', () => {
+  expect(ids(rights.filterNotificationAllowed(asHolder(), RED_AND_BLUE))).toBe('red blue');
 });
 
 it.each<[StatisticsRights, string]>([

@@ -58,6 +58,7 @@ export const hasUserCreationConfigEnabled = right('editionRights', edition.hasUs
 
 const HOLDER_EDITION_RIGHTS: EditionRights = { lessons: { all: true } };
 
+/** The holder's are not `enabled`, so no rule on rights accepts them: ask `canEditLesson` and its like instead. */
 export function getEditionRights(state: CreatorState) {
   const authorisation = currentAuthorisation(state);
   return authorisation ? authorisation.editionRights : HOLDER_EDITION_RIGHTS;
@@ -76,9 +77,11 @@ export const hasAnyActiveAnimationAccess = (state: CreatorState) =>
   hasAnimationRights(state) &&
   [canAccessForum, canAccessSuggestions, hasAccessToLivePage, canAccessNotifications].some((can) => can(state));
 
+/** The holder has a deputy's. An authorisation has only its own, which may be none. */
 export const getAnimationRights = createSelector(
   [currentAuthorisation, optionTipsActivated],
-  (authorisation, hasOptionTips) => authorisation?.animationRights ?? buildAnimationRights('deputy', hasOptionTips),
+  (authorisation, hasOptionTips) =>
+    authorisation ? authorisation.animationRights : buildAnimationRights('deputy', hasOptionTips),
 );
 
 // Statistics
@@ -119,15 +122,13 @@ export const canPublishToCatalog = (state: CreatorState) => isCatalogActive(stat
 export const filterTrackByAccess = <Track extends Identified>(state: CreatorState, tracks: Collection<Track>) =>
   toList(tracks).filter(({ _id }) => canAccessTrack(state, _id));
 
-/** The groups that the creator may send a notification to. */
+/** The groups that the creator may send a notification to. Under an authorisation, only those that it grants. */
 export const filterNotificationAllowed = createSelector(
-  [
-    (state: CreatorState) => currentAuthorisation(state)?.diffusionRights,
-    (_: CreatorState, groups: Collection<UserGroup>) => groups,
-  ],
-  (rights, groups): readonly UserGroup[] => {
-    if (rights && !rights.enabled) return EMPTY_LIST;
-    if (rights?.notifyAll || !diffusion.accessNotificationGroups(rights)) return toList(groups);
+  [currentAuthorisation, (_: CreatorState, groups: Collection<UserGroup>) => groups],
+  (authorisation, groups): readonly UserGroup[] => {
+    const rights = authorisation?.diffusionRights;
+    if (!authorisation || (rights?.enabled && rights.notifyAll)) return toList(groups);
+    if (!diffusion.accessNotificationGroups(rights)) return EMPTY_LIST;
     return toList(groups).filter(({ _id }) => rights?.notifyGroupsIds?.includes(_id));
   },
 );
