@@ -89,6 +89,12 @@ describe('user groups', () => {
     expect(ids(selectors.getStatsUsableUserGroups(state, 'tracks'))).toBe('first second new old undated');
   });
 
+  it.each(['users', 'capsules', 'tracks'])('are not all offered for %s before the allowed ones are fetched', (tab) => {
+    const statisticsRights = { [`${tab}RestrictedGroups`]: ['old'] };
+    const state = stateActingWith({ statisticsRights }, { memberUserGroups: { userGroups } });
+    expect(selectors.getStatsUsableUserGroups(state, tab)).toEqual([]);
+  });
+
   it('are found by a lesson’s tracks, and by the tips that they may publish', () => {
     const tracks = [
       { _id: 'a', _userGroupIds: ['new', 'gone'] },

@@ -11,9 +11,12 @@ import {
   getCapsulesStatRestrictedGroups,
   getTrackStatsRestrictedGroups,
   getUserStatRestrictedGroups,
+  hasRestrictedCapsulesStatsGroups,
+  hasRestrictedTrackStatsGroups,
+  hasRestrictedUsersStatsGroups,
 } from '../rights/statsRestrictions';
 import { MULTI_EXPORT_TABS } from '../statistics';
-import { enabledUserGroups, getGroupsByIds, getUsableUserGroups } from './userGroups';
+import { enabledUserGroups, getGroupsByIds } from './userGroups';
 
 export const selectUserGroups = (state: CreatorState) => state.memberUserGroups?.userGroups;
 
@@ -32,7 +35,7 @@ export const getUGCEnabledUserGroupsByTipsType = createSelector(
 /** The groups that one tab of the statistics export offers, by title. */
 export const getStatsUsableUserGroups = createSelector([getRestrictedGroups, getEnabledGroups], (restricted, enabled) =>
   sortByText(
-    toList(getUsableUserGroups(restricted && indexBy(restricted, '_id'), enabled)).filter((group) => !group.disabled),
+    toList(restricted ? indexBy(restricted, '_id') : enabled).filter((group) => !group.disabled),
     ({ title }) => title,
   ),
 );
@@ -51,14 +54,15 @@ export const getAccessibleUserGroupsFromLesson = createSelector(
   },
 );
 
+/** Nothing where the rights set no limit. A limit holds even while its groups have not been fetched. */
 function getRestrictedGroups(state: CreatorState, tab: string) {
   switch (tab) {
     case MULTI_EXPORT_TABS.capsules:
-      return getCapsulesStatRestrictedGroups(state);
+      return hasRestrictedCapsulesStatsGroups(state) ? getCapsulesStatRestrictedGroups(state) : undefined;
     case MULTI_EXPORT_TABS.tracks:
-      return getTrackStatsRestrictedGroups(state);
+      return hasRestrictedTrackStatsGroups(state) ? getTrackStatsRestrictedGroups(state) : undefined;
     case MULTI_EXPORT_TABS.users:
-      return getUserStatRestrictedGroups(state);
+      return hasRestrictedUsersStatsGroups(state) ? getUserStatRestrictedGroups(state) : undefined;
     default:
       return undefined;
   }
