@@ -41,6 +41,7 @@ test('every widget shows, and a category leads into the catalogue', async ({ pag
 });
 
 test('a home without widgets asks for no figures', { tag: '@wide' }, async ({ page, server }) => {
+  sessions(server.db).clear();
   redesign(server, {
     rankingDisabled: true,
     homeConfig: { tracks: {}, lessonCarousel: {}, rankingSmall: { active: true } },

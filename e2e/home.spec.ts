@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { authorOf } from '#dev-server/seed/authors';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';
+import { sessions } from '#dev-server/seed/sessions';
 import { tips } from '#dev-server/seed/tips';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, expectStartPageOf, heading, redesign, tab } from './support/home';
@@ -190,6 +191,7 @@ test('a search leaves from the header, which is empty on return', { tag: '@wide'
 
 test('the layout follows the window', { tag: '@wide' }, async ({ page, server }) => {
   const cards = page.getByText(/^\d+%$/);
+  sessions(server.db).clear();
   redesign(server, {
     homeConfig: {
       lessonFeatured: { active: true },
