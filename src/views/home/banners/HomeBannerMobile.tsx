@@ -26,6 +26,7 @@ export function HomeBannerMobile({ design, isTablette }: { design: Design; isTab
     textColor: design.mainColor,
     iconStyle: styles.icon,
     btnStyle: styles.button,
+    textStyle: styles.label,
   };
 
   return (
@@ -71,6 +72,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 8,
   },
-  button: { marginBottom: 16 },
+  // A long word widens its disc.
+  button: { flexShrink: 1, width: 'auto', minWidth: 62, paddingHorizontal: 7, marginBottom: 16 },
+  label: { maxWidth: '100%' },
   icon: { width: 25, height: 25, marginBottom: 2 },
 });
