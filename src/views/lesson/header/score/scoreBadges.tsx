@@ -37,7 +37,7 @@ function ScoreBadge({
       {pulseSize !== undefined && <ScorePulseAnimation progress={progress} size={pulseSize} />}
       <ScoreHexagonIcon fill={design.mainColor} style={[styles.hexagon, box]} />
       <Text style={[styles.text, { fontSize, lineHeight: fontSize }]}>{score}</Text>
-      <Text style={[styles.text, styles.unit]}>{unit}</Text>
+      <Text style={[styles.text, styles.unit, unit.length > 3 && styles.longUnit]}>{unit}</Text>
     </View>
   );
 }
@@ -48,4 +48,5 @@ const styles = StyleSheet.create({
   hexagon: { position: 'absolute' },
   text: { color: white, fontWeight: 'bold', letterSpacing: -0.25 },
   unit: { fontSize: 9, lineHeight: 10 },
+  longUnit: { fontSize: 7 },
 });
