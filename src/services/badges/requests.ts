@@ -5,7 +5,7 @@ import type { Id } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
-const isBadge = recordWith({
+export const isBadge = recordWith({
   _id: isText,
   ...translatedTexts(['name', 'description']),
   ...dispensable(isImages, ['images', 'imagesDisabled']),

@@ -9,6 +9,7 @@ import type { ScoreboardRow } from '#/models/ranking/score';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import { isUserProfile } from '#/models/user/userShapes';
+import { isLessonActive } from '../active-lessons/requests';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
@@ -106,7 +107,7 @@ export const getLessonsActiveHistoryUrl = (lessonId: Id) =>
   apiRequest<readonly LessonActive[]>({
     scope: 'user',
     path: path`/lessons/${lessonId}/lessons-active`,
-    accepts: listOf(hasId),
+    accepts: listOf((attempt) => hasId(attempt) && isLessonActive(attempt)),
   });
 
 export const rateLesson = (rating: LessonRating) =>

@@ -1,4 +1,5 @@
 import { lastValueFrom, merge } from 'rxjs';
+import { getProfileBadges } from '#/models/profile/badges';
 import { getProfileData, hasFetchAllUserData } from '#/models/profile/selectors';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { startSignedInApp } from '#test/testApp';
@@ -27,4 +28,12 @@ it('refreshes a section of a profile again only after a failure', async () => {
   await expect(refresh('me')).rejects.toMatchObject({ status: 500 });
   for (const profileId of ['me', 'me', userIdOf('hugo')]) await refresh(profileId);
   expect(server.trouble.requests.map(({ path }) => path.split('/')[4])).toEqual(['me', 'me', userIdOf('hugo')]);
+});
+
+it('keeps a won badge without its fields of the wrong type', async () => {
+  const { server, store } = await startSignedInApp();
+  server.trouble.on('/badges', { status: 200, body: [{ _id: 'a', name: { not: 'a text' }, images: 7 }] });
+  await lastValueFrom(store.dispatch(actions.fetchUserProfileBadges({ profileId: 'me' })));
+
+  expect(getProfileBadges(store.getState(), 'me')).toEqual([{ _id: 'a' }]);
 });

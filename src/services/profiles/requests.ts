@@ -1,6 +1,6 @@
 import type { WonBadge } from '#/models/badges/badgeRule';
 import { dispensable } from '#/models/helpers/fieldShapes';
-import { either, hasId, isNumber, isText, listOf, orLeftOut, recordWith, type Shape } from '#/models/helpers/shapes';
+import { either, isNumber, isText, listOf, orLeftOut, recordWith, type Shape } from '#/models/helpers/shapes';
 import type { Lesson } from '#/models/lessons/lesson';
 import { isLesson } from '#/models/lessons/lessonShapes';
 import {
@@ -14,6 +14,8 @@ import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import { isUserProfile } from '#/models/user/userShapes';
+import { isBadge } from '../badges/requests';
+import { isSession } from '../lesson-sessions/requests';
 import { apiRequest } from '../request/apiRequest';
 import { type ApiPath, path } from '../request/path';
 import { isTip } from '../tips/requests';
@@ -29,7 +31,7 @@ export const fetchProfileDataRequest = ({ profileId }: ProfileKey) =>
   get<UserProfile>(path`/profile/${profileId}`, isUserProfile);
 
 export const fetchProfileBadgesRequest = ({ profileId }: ProfileKey) =>
-  get<readonly WonBadge[]>(path`/profile/${profileId}/badges`, listOf(hasId));
+  get<readonly WonBadge[]>(path`/profile/${profileId}/badges`, listOf(isBadge));
 
 export const fetchProfileCategoryProgressionRequest = ({ profileId }: ProfileKey) =>
   get<readonly CategoryProgression[]>(path`/profile/${profileId}/category-progression`, listOf(isCategoryProgression));
@@ -50,6 +52,6 @@ export const fetchProfileProgressStatsRequest = ({ profileId }: ProfileKey) =>
   get<ProfileStats>(path`/profile/${profileId}/stats/progress`, isStats);
 
 export const fetchProfileLessonSessionsRequest = ({ profileId }: ProfileKey) =>
-  get<readonly LessonSession[]>(path`/profile/${profileId}/lesson-sessions`, listOf(hasId));
+  get<readonly LessonSession[]>(path`/profile/${profileId}/lesson-sessions`, listOf(isSession));
 
 const get = <Body>(path: ApiPath, accepts: Shape) => apiRequest<Body>({ scope: 'user', path, accepts });

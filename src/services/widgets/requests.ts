@@ -1,4 +1,4 @@
-import { isNumber, isRecord, isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
+import { isNumber, isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { Contributor, GlobalStats, RankingEntry } from '#/models/home/widgetData';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
@@ -23,7 +23,11 @@ export const fetchAuthorSmallWidgetDataUrl = () =>
   });
 
 export const fetchGlobalStatsSmallWidgetDataUrl = () =>
-  apiRequest<GlobalStats>({ scope: 'user', path: path`/widgets/global-stats-small`, accepts: isRecord });
+  apiRequest<GlobalStats>({
+    scope: 'user',
+    path: path`/widgets/global-stats-small`,
+    accepts: recordWith({ nbrOfConnectedUsers: number, nbrOfTips: number, nbrOfLessons: number }),
+  });
 
 export const fetchRankingSmallWidgetDataUrl = () =>
   apiRequest<readonly RankingEntry[]>({
