@@ -11,6 +11,7 @@ export type LogoutConfig = {
   /** A shared device has been left alone: whoever pressed the button may be the next learner. */
   readonly fromSharedDevice?: boolean;
   readonly fromOtherTab?: boolean;
+  readonly fromMerge?: boolean;
 };
 
 export type LogoutAction = { type: typeof LOGOUT; logoutConfig?: LogoutConfig; _ownerMemberId?: Id | null };
@@ -19,4 +20,4 @@ export const isLogout = (action: unknown): action is LogoutAction => isRecord(ac
 
 /** Only a logout that the learner chose, here, drops what they have not sent yet. */
 export const isOwnLogout = ({ logoutConfig: why }: LogoutAction) =>
-  !(why?.fromAuthError || why?.fromLaunch || why?.fromSharedDevice || why?.fromOtherTab);
+  !(why?.fromAuthError || why?.fromLaunch || why?.fromSharedDevice || why?.fromOtherTab || why?.fromMerge);

@@ -79,6 +79,13 @@ it.each(['{"userProfile":{"_id":"a', 'no json', '[1]'])('puts %s aside, reports 
   expect([...stateStorage.entries.values()]).toContain(text);
 });
 
+it('keeps no token in what it puts aside', async () => {
+  stateStorage.entries.set('root', '{"userProfile":{"token":"secret","_id":"a');
+  await launchWithUnsentWork();
+
+  expect([...stateStorage.entries.values()]).toContain('{"userProfile":{"token":"","_id":"a');
+});
+
 it('reads again when a read fails', async () => {
   const { server, suggestion } = await launchWithUnsentWork();
   jest.spyOn(stateStorage, 'read').mockRejectedValueOnce(new Error('Busy'));

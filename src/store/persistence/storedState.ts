@@ -21,9 +21,12 @@ export async function parseOrPutAside(text: string, config: PersistenceConfig): 
   if (stored) return stored;
   // Not the parser's own error: that quotes the text, and would put a learner's data into the crash report.
   captureException(new Error('The stored state is damaged'));
-  await stateStorage.write(`${config.key}-damaged-${Date.now()}`, text);
+  await stateStorage.write(`${config.key}-damaged-${Date.now()}`, withoutTokens(text));
   return undefined;
 }
+
+/** No logout clears the copy. */
+const withoutTokens = (text: string) => text.replace(/("(?:token|mergeToken)":")[^"]*/g, '$1');
 
 function parse(text: string, config: PersistenceConfig): StoredState | undefined {
   try {
