@@ -20,6 +20,7 @@ test.describe('the start', { tag: '@narrow' }, () => {
       await report;
       await logIn(page);
       await expect(menuButton(page)).toBeVisible();
+      await expect(async () => expect(JSON.parse(await readStoredState(page)).userProfile.token).toBeTruthy()).toPass();
 
       await page.reload();
       await expect(menuButton(page)).toBeVisible();

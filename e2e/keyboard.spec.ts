@@ -20,7 +20,7 @@ test('the open menu keeps the keyboard, and gives it back @narrow', async ({ pag
   await expect(menuButton(page)).toBeFocused();
 });
 
-test('a new screen takes the focus, with Start close by and its ring in sight', async ({ page, server }) => {
+test('a new screen takes the focus, with Start close by and its ring in sight', async ({ page, server, isWide }) => {
   const lesson = seededLesson(server, 'welcome');
   await signIn(page);
   await findLesson(page, lesson, pressByKeyboard);
@@ -39,7 +39,8 @@ test('a new screen takes the focus, with Start close by and its ring in sight', 
   expect((await lookAbove()).equals(unfocused)).toBe(false);
 
   await page.goBack();
-  await expect(focused(page)).toHaveAccessibleName(new RegExp(lesson.title!));
+  // A narrow window found the lesson through the search, which has closed since.
+  await expect(focused(page)).toHaveAccessibleName(isWide ? new RegExp(lesson.title!) : 'Search');
 });
 
 test('a card that takes the focus comes into sight @narrow', async ({ page }) => {

@@ -18,7 +18,7 @@ import { PushNotificationsHandler } from './PushNotificationsHandler';
 
 jest.setTimeout(60_000);
 const SLOW = { timeout: 30_000 };
-const [LESSON, BATTLE] = [lessonIdOf('fire'), seedId('battle:client:listening')];
+const [LESSON, BATTLE] = [lessonIdOf('fire'), seedId('battle:client:challenged')];
 
 let navigations: string[];
 
