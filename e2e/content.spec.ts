@@ -98,7 +98,11 @@ test('a picture opens full screen, zooms at a double tap, and goes at a swipe or
   const dialog = page.getByRole('dialog', { name: /A funnel/ });
   const picture = dialog.getByTestId('zoomed-picture');
 
-  await page.getByRole('img', { name: /A funnel/ }).click();
+  // The page is still taking its shape when the picture arrives, and may move it from under the first click.
+  await expect(async () => {
+    if (!(await dialog.count())) await page.getByRole('img', { name: /A funnel/ }).click();
+    await expect(dialog).toBeVisible({ timeout: 5000 });
+  }).toPass();
   await expect(picture).toHaveCSS('opacity', '1');
   await expectAccessible(page);
   await page.mouse.move(200, 300);
