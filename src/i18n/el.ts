@@ -276,7 +276,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     validate: 'Παραχώρηση αδειών',
     later: 'Όχι τώρα',
     explanation: 'Για αυτήν τη λειτουργία, η εφαρμογή χρειάζεται την άδειά σας για τα εξής:',
-    explanationDenied: 'Παραχωρήστε τις από τις ρυθμίσεις του τηλεφώνου σας.',
+    explanationDenied: 'Παραχωρήστε τις άδειες από τις ρυθμίσεις του τηλεφώνου σας.',
     openSettings: 'Άνοιγμα ρυθμίσεων',
     types: {
       camera: 'Κάμερα',
@@ -493,7 +493,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     title: 'Δημοφιλέστερες',
   },
   lessonFeatured: {
-    title: 'Προτεινόμενες κάψουλες',
+    title: 'Επιλεγμένες κάψουλες',
   },
   favoriteContent: {
     title: 'Τα αγαπημένα μου',
@@ -527,7 +527,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     toast: {
       noResultsByCode: 'Ουπς! Φαίνεται πως ο κωδικός δεν είναι έγκυρος',
     },
-    searchByCodeQuestion: 'Λάβατε κωδικό για κάποια κάψουλα;\nΓράψτε τον παρακάτω για να την ανοίξετε.',
+    searchByCodeQuestion: 'Λάβατε κωδικό για κάποια κάψουλα;\nΓράψτε παρακάτω τον κωδικό για να την ανοίξετε.',
     accessToLesson: 'Άνοιγμα της κάψουλας',
   },
   scan: {
@@ -567,7 +567,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
   widgets: {
     lessonTabsViewer: {
       tabs: {
-        'lesson-featured': 'Προτεινόμενες',
+        'lesson-featured': 'Επιλεγμένες',
         'lesson-best-rating': 'Κορυφαίες',
         'lesson-most-view': 'Δημοφιλέστερες',
         'favorite-lessons': 'Αγαπημένα',
@@ -723,7 +723,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     favorite: {
       title: 'Το αγαπημένο μου περιεχόμενο',
       label: 'Αγαπημένα',
-      nbrOfCapsules: '{{count}} κάψουλες',
+      nbrOfCapsules: 'Κάψουλες: {{count}}',
     },
     toasts: {
       addToFavoriteSuccess: 'Η κάψουλα προστέθηκε στα αγαπημένα',
@@ -815,7 +815,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     completedTopic: 'Ολοκληρωμένο θέμα',
     completedTopic_plural: 'Ολοκληρωμένα θέματα',
     on: 'από',
-    progressLabel: '{{nbrAchievedLessons}} από {{totalNbrOfLessons}} κάψουλες ολοκληρώθηκαν',
+    progressLabel: 'Ολοκληρωμένες κάψουλες: {{nbrAchievedLessons}} από {{totalNbrOfLessons}}',
     loadingInacessibleTitle: 'Ουπς! Αυτό το περιεχόμενο δεν είναι διαθέσιμο',
     loadingInacessibleDescription: 'Φαίνεται πως δεν έχετε πρόσβαση σε αυτήν τη διαδρομή',
     contactSupport: 'Επικοινωνία με την υποστήριξη',
@@ -925,7 +925,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     },
   },
   lessonsActive: {
-    none: 'Εδώ θα βρείτε τις κάψουλές σας σε εξέλιξη',
+    none: 'Εδώ θα βρείτε τις κάψουλες που έχετε σε εξέλιξη',
     noMore: 'Δεν έχετε κάψουλες σε εξέλιξη',
   },
   categoryProgression: {
@@ -1527,7 +1527,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     sessionLegendDetailsLocationDescription:
       'Ελάτε στην τοποθεσία που αναγράφεται για να παρακολουθήσετε τη συνεδρία με την ομάδα',
     sessionLegendDetailsStandardSessionTitle: 'Τυπική συνεδρία',
-    sessionLegendDetailsStandardSessionDescription: 'Σε αυτήν τη συνεδρία δεν θα χρειαστεί να κάνετε κάτι ενεργά',
+    sessionLegendDetailsStandardSessionDescription: 'Σε αυτήν τη συνεδρία δεν θα χρειαστεί να συμμετάσχετε ενεργά',
     sessionLegendDetailsLiveTitle: 'Live συνεδρία',
     sessionLegendDetailsLiveDescription: 'Σε αυτήν τη συνεδρία θα πρέπει να προσέχετε τις ερωτήσεις που θα γίνουν',
     sessionLegendDetailsSignatureTitle: 'Υποχρεωτικό φύλλο υπογραφής',
@@ -1946,7 +1946,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
       looseContentWarning:
         'Προσοχή: αν βγείτε από τη σελίδα, θα χάσετε όλα τα βίντεο που τραβήξατε για αυτήν τη σκηνή.',
       start: 'Πατήστε το κουμπί για να τραβήξετε νέα σκηνή',
-      stop: 'Πατήστε για να σταματήσετε τη σκηνή.',
+      stop: 'Πατήστε για να σταματήσετε τη λήψη.',
       add: 'Πατήστε το κουμπί για να προσθέσετε νέα σκηνή',
     },
     popupMenu: {
@@ -1980,7 +1980,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
       headerTitle: 'Τα τιπς μου',
       createFirstTips: 'Δημιουργήστε το πρώτο σας τιπ!\n Αρκεί να πατήσετε το κουμπί κάτω δεξιά στην οθόνη.',
       createFirstTipsInMobile:
-        'Τα τιπς με βίντεο δεν είναι ακόμη διαθέσιμα στο διαδίκτυο.\n Δημιουργήστε το πρώτο σας από την εφαρμογή για κινητά!',
+        'Τα τιπς με βίντεο δεν είναι ακόμη διαθέσιμα στη διαδικτυακή έκδοση.\n Δημιουργήστε το πρώτο σας από την εφαρμογή για κινητά!',
       draftListLabel: 'Πρόχειρο',
       needValidationListLabel: 'Σε αναμονή έγκρισης',
       refusedListLabel: 'Απορρίφθηκε',

@@ -554,7 +554,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
   },
   connection: {
     noInternet: 'Sin conexión a Internet',
-    automaticReload: 'No te preocupes: este contenido se cargará solo en cuanto recuperes la conexión',
+    automaticReload: 'No te preocupes: este contenido se cargará automáticamente en cuanto recuperes la conexión',
   },
   headers: {
     home: {
@@ -722,7 +722,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
     favorite: {
       title: 'Mi contenido favorito',
       label: 'Favoritos',
-      nbrOfCapsules: '{{count}} cápsulas',
+      nbrOfCapsules: 'Cápsulas: {{count}}',
     },
     toasts: {
       addToFavoriteSuccess: 'La cápsula se ha añadido a tus favoritos',
@@ -1248,7 +1248,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
       progressionTitle: 'Tu progreso',
       rankingTitle: 'Clasificación de la cápsula',
       successQuizz: 'Tests superados',
-      aquiredNotions: 'Tema(s) adquirido(s)',
+      aquiredNotions: 'Tema(s) aprendido(s)',
       endLessonPoints: 'cápsula completada +10 puntos',
       fail: 'No has superado la cápsula, así que no ganas la insignia',
       pointsWon: 'Puntos ganados',
@@ -1796,7 +1796,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
       bySMSButton: 'Por SMS',
       validation: {
         title: 'validación',
-        SMSInfo: 'Recibirás tu código de validación en el:',
+        SMSInfo: 'Recibirás tu código de validación en este número:',
         SMSValidity: 'El código es válido durante 24 h',
         SMSEnterCode: 'Introduce el código que has recibido:',
         SMSValidateButton: 'Validar el código',

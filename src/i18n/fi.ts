@@ -472,8 +472,8 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
         nbrOfCreatedLessons: 'Luodut kapselit',
         nbrOfViews: 'Sisällön katselut',
         nbrOfViewsOwn: 'Oman sisällön katselut',
-        nbrOfContentInteractions: 'Reaktiot sisältöön',
-        nbrOfContentInteractionsOwn: 'Reaktiot omaan sisältöön',
+        nbrOfContentInteractions: 'Vuorovaikutus sisällössä',
+        nbrOfContentInteractionsOwn: 'Vuorovaikutus omassa sisällössä',
       },
     },
   },
@@ -1012,7 +1012,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
       },
       availableCondition: {
         startDate: {
-          suggestions: 'Kapseleita odotellessa',
+          suggestions: 'Kapseleita odotuksen ajaksi',
           title: 'Tämä kapseli avautuu tiettynä päivänä.',
           description: 'Sillä välin voit harjoitella muilla kapseleilla.',
           fromDate: 'Avautuu ',
@@ -1163,7 +1163,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
           title: 'Päivitys tarvitaan',
           descriptionOne:
             'Tässä kapselissa näyttää olevan uudenlainen kysymys, jota laitteellesi asennettu sovellusversio ({{ appVersion }}) ei tue.',
-          descriptionTwo: 'Suorita kapseli loppuun päivittämällä sovellus tai jatkamalla selaimessa.',
+          descriptionTwo: 'Päivitä sovellus tai jatka selaimessa, jotta voit suorittaa kapselin loppuun.',
         },
         diagnostic: {
           wrongGraphData: 'Tässä itsearvioinnissa näyttää olevan virheellisiä tietoja. Kaaviota ei voi näyttää.',
@@ -1213,10 +1213,10 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
           remainingLives_plural: 'Elämää jäljellä',
           freeTextPoints: 'Nimettävä kohta',
           freeTextPoints_plural: 'Nimettävät kohdat',
-          hybridPoints: 'Nimettävä tai merkittävä kohta',
-          hybridPoints_plural: 'Nimettävät tai merkittävät kohdat',
-          pointToPlace: 'Merkittävä kohta',
-          pointToPlace_plural: 'Merkittävät kohdat',
+          hybridPoints: 'Nimettävä tai paikannettava kohta',
+          hybridPoints_plural: 'Nimettävät tai paikannettavat kohdat',
+          pointToPlace: 'Paikannettava kohta',
+          pointToPlace_plural: 'Paikannettavat kohdat',
         },
         freeNumber: {
           placeholder: 'Kirjoita luku',
@@ -1684,7 +1684,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
       accountCreationLink: 'Luo tili',
     },
     coadminInvitation: {
-      title: 'Luo apuylläpitäjän tilisi',
+      title: 'Luo apuylläpitäjän tili',
       loginTitle: 'Tilisi on valmis',
       description: 'Sinut on kutsuttu verkkokoulutustyökalun apuylläpitäjäksi. Aloita valitsemalla salasana.',
       passwordLabel: 'Valitse salasana',
@@ -1767,10 +1767,10 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
       title: 'Lailliset tiedot',
       info: 'Lue ja hyväksy lailliset tiedot ennen palvelun käyttöä',
       acceptTermsLabelStart: 'Hyväksyt',
-      termsLabelLink: 'Lailliset tiedot',
+      termsLabelLink: 'lailliset tiedot',
       acceptTermsLabelEnd: '',
       acceptPrivacyPolicyLabelStart: 'Hyväksyt',
-      privacyPolicyLink: 'Tietosuojakäytännön',
+      privacyPolicyLink: 'tietosuojakäytännön',
       acceptPrivacyPolicyLabelEnd: '',
       cguErrorMessage: 'Laillisia tietoja ei voitu ladata epävakaan yhteyden vuoksi. Yritä myöhemmin uudelleen',
     },
@@ -1928,7 +1928,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
     recording: {
       looseContentWarning: 'Huomio: jos poistut tältä sivulta, menetät kaikki tähän jaksoon kuvatut videot.',
       start: 'Aloita uuden videojakson kuvaaminen painamalla painiketta',
-      stop: 'Lopeta videojakso painamalla.',
+      stop: 'Lopeta videojakson kuvaaminen painamalla painiketta.',
       add: 'Lisää uusi videojakso painamalla painiketta',
     },
     popupMenu: {
@@ -2142,7 +2142,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
         title: 'Ei passiivisia käyttäjiä',
         subTitle: 'Kaikki käyttäjät ovat kirjautuneet viimeisten 30 päivän aikana!',
       },
-      accountExpiration: 'Tilin päättyminen',
+      accountExpiration: 'Tilin vanheneminen',
     },
     filterModal: {
       filter: 'Suodata',

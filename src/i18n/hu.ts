@@ -346,7 +346,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
   home: {
     discover: 'Tanulás',
     pomodoro: 'Sprint',
-    pomodoroDesc: 'Tanuljon minél többet annyi idő alatt, amennyije van',
+    pomodoroDesc: 'Tanuljon minél többet a rendelkezésére álló idő alatt',
     themes: 'Áttekintés',
     themes_plural: 'Áttekintések',
     categories: 'Kategóriák',
@@ -1021,7 +1021,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
       },
       lessonStatus: {
         success: 'Sikeresen teljesített kapszula',
-        failure: 'Sikertelen kapszula',
+        failure: 'Nem teljesített kapszula',
       },
     },
     progressStatus: {
@@ -1086,7 +1086,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
         nbQuestionTotal_plural: '{{count}} kérdés',
         finishEvaluation: 'Vizsga befejezése',
         bannerMessage1: 'Most egy vizsga következik',
-        alreadyCompleted: 'Ezt a vizsgát már letette',
+        alreadyCompleted: 'Ezt a vizsgát már befejezte',
         bannerMessageNbQuestions: '{{count}} kérdés vár Önre',
         bannerMessageNbQuestions_plural: '{{count}} kérdés vár Önre',
         bannerMessageDelay: 'A kvízre szánt idő: {{maxDelay}}',
@@ -1233,7 +1233,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
       failed: 'Sikertelen',
       review: 'Ismétlés',
       notionSuccess: 'Teljesített fogalom',
-      notionFailed: 'Sikertelen fogalom',
+      notionFailed: 'Nem teljesített fogalom',
       notionToStart: 'El nem kezdett fogalom',
       warning: {
         finishBeforeContinue: 'A folytatáshoz végig kell néznie ezt a tartalmat.',
@@ -1300,7 +1300,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
     filter: {
       digital: 'Digitális',
       microlearning: 'Mikrotanulás',
-      onsite: 'Személyes',
+      onsite: 'Jelenléti',
       virtualClassroom: 'Virtuális tanterem',
     },
   },
@@ -1700,7 +1700,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
     passwordForgottenWarning: {
       title: 'Nézze meg a postafiókját',
       descriptionOne: 'A jelszómódosítás megerősítéséhez e-mailt küldtünk Önnek.',
-      descriptionTwo: 'Az új jelszó akkor lép életbe, amikor a benne lévő hivatkozásra kattint.',
+      descriptionTwo: 'Az új jelszó akkor lép életbe, amikor az e-mailben lévő hivatkozásra kattint.',
     },
     invalidEmailOrPassword: {
       title: 'Hibás jelszó vagy e-mail-cím',

@@ -461,7 +461,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
       title: '統計',
       ownTitle: 'マイ統計',
       statsLabels: {
-        nbrOfInteractions: 'リアクション数',
+        nbrOfInteractions: '反応数',
         nbrOfCapsuleDone: '完了したカプセル',
         nbrOfActiveDays: '活動日数',
         nbrOfPoints: '合計ポイント',
@@ -1730,7 +1730,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     chooseNewPasswordText: '新しいパスワードを設定してください',
     emailTo: 'メールの送信先：',
     emailWillBeSentTo: '次のアドレスに確認メールをお送りします：',
-    emailConfirm: 'パスワードの変更を確定するには',
+    emailConfirm: '届いたメールからパスワードの変更を確定してください',
     changePasswordEmailConfirm: '届いた確認メールからパスワードの変更を確定してください',
     createPasswordInvalid:
       'パスワードは{{minChar}}文字より長くし、{{minVariationNumber}}種類以上の文字（大文字、小文字、数字、記号）を含めてください',
@@ -2066,7 +2066,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     },
     noContentTipsQuestion: {
       title: 'この質問にはまだ回答がありません。',
-      text: '{{userName}}さんに最初の回答をしましょう',
+      text: '{{userName}}さんの質問に最初に回答してみましょう',
     },
   },
   team: {

@@ -469,8 +469,8 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
         nbrOfCreatedLessons: '만든 레슨',
         nbrOfViews: '콘텐츠 조회 수',
         nbrOfViewsOwn: '나의 콘텐츠 조회 수',
-        nbrOfContentInteractions: '콘텐츠에 받은 반응',
-        nbrOfContentInteractionsOwn: '나의 콘텐츠에 받은 반응',
+        nbrOfContentInteractions: '콘텐츠에 대한 반응',
+        nbrOfContentInteractionsOwn: '나의 콘텐츠에 대한 반응',
       },
     },
   },
@@ -562,7 +562,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
   widgets: {
     lessonTabsViewer: {
       tabs: {
-        'lesson-featured': '주목',
+        'lesson-featured': '주목할 레슨',
         'lesson-best-rating': '평점순',
         'lesson-most-view': '조회순',
         'favorite-lessons': '즐겨찾기',
@@ -803,10 +803,10 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     availableCapsuleWithCount_plural: '이용 가능한 레슨 {{count}}개',
     completedCapsule: '완료한 레슨',
     completedCapsule_plural: '완료한 레슨',
-    pendingCapsule: '대기 중인 레슨',
-    pendingCapsule_plural: '대기 중인 레슨',
-    pendingCapsuleWithCount: '대기 중인 레슨 {{count}}개',
-    pendingCapsuleWithCount_plural: '대기 중인 레슨 {{count}}개',
+    pendingCapsule: '미완료 레슨',
+    pendingCapsule_plural: '미완료 레슨',
+    pendingCapsuleWithCount: '미완료 레슨 {{count}}개',
+    pendingCapsuleWithCount_plural: '미완료 레슨 {{count}}개',
     completedTopic: '완료한 주제',
     completedTopic_plural: '완료한 주제',
     on: '/',
@@ -1727,7 +1727,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     chooseNewPasswordText: '새 비밀번호를 정하십시오',
     emailTo: '이메일을 보낸 주소:',
     emailWillBeSentTo: '다음 주소로 인증 이메일을 보내 드립니다:',
-    emailConfirm: '비밀번호 변경을 확인하려면',
+    emailConfirm: '받으신 이메일에서 비밀번호 변경을 확인하십시오',
     changePasswordEmailConfirm: '받으신 인증 이메일에서 비밀번호 변경을 확인하십시오',
     createPasswordInvalid:
       '비밀번호는 {{minChar}}자보다 길고 {{minVariationNumber}}가지 이상의 문자(대문자, 소문자, 숫자, 기호)를 포함해야 합니다',

@@ -873,7 +873,7 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
         seeResults: 'Se resultatene',
       },
       battle: {
-        start: 'Til slag!',
+        start: 'Til kamp!',
         solo: 'Alene',
         startBattle: 'Start slaget!',
         changeOpponent: 'Bytt motstander',
@@ -913,7 +913,7 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
       finish: 'Avslutt',
       battle: 'Slag',
       play: 'Spill',
-      soloMode: 'Alenemodus',
+      soloMode: 'Solomodus',
       battleInProgress: 'Pågående slag',
       findOpponent: {
         part1: 'Finn deg en',
@@ -1259,8 +1259,8 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
   mergeAccountMsgs: {
     mergeaAccountsDetected_plural: 'Vi har funnet {{nbCAccount}} andre kontoer knyttet til e-postadressen din',
     mergeaAccountsDetected: 'Vi har funnet en annen konto knyttet til e-postadressen din',
-    mergeaAccountsProcess: 'Du kan hente dataene ved å flette den med denne',
-    mergeaAccountsProcess_plural: 'Du kan hente dataene ved å flette dem med denne',
+    mergeaAccountsProcess: 'Du kan hente dataene fra den ved å flette kontoene',
+    mergeaAccountsProcess_plural: 'Du kan hente dataene fra dem ved å flette kontoene',
     mergeNext: 'Neste',
     mergeEmailSent: 'Vi har sendt deg en e-post. Klikk på lenken i den for å flette kontoene dine.',
     mailNotReceived: 'Har ikke e-posten kommet?',
@@ -1391,7 +1391,7 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
       title: 'Forretningsbetingelser',
       info: 'Du må lese og godta forretningsbetingelsene før du bruker tjenesten',
       acceptTermsLabelStart: 'Du godtar våre',
-      termsLabelLink: 'Forretningsbetingelser',
+      termsLabelLink: 'forretningsbetingelser',
       acceptTermsLabelEnd: '',
       acceptPrivacyPolicyLabelStart: 'Du godtar vår',
       privacyPolicyLink: 'Personvernpolicy',

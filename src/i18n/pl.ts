@@ -148,7 +148,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
   reaction: 'Zareagowałeś(-aś)',
   reaction_one: 'Ty i {{formatedCount}} użytkowników zareagowało',
   reaction_plural: 'Ty i {{formatedCount}} użytkowników zareagowało',
-  noRankingYet: 'Nie masz jeszcze miejsca wśród innych uczących się',
+  noRankingYet: 'Nie masz jeszcze miejsca w klasyfikacji wśród innych uczących się',
   audioLoadingError: 'Podczas ładowania pliku audio wystąpił błąd',
   noAudioFound: 'Wygląda na to, że ten podcast nie ma pliku audio',
   countComments: '{{count}} komentarz',
@@ -906,7 +906,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     suggestion: 'Ukończ kapsułkę i wróć, aby ją utrwalić',
     messages: {
       minus25: {
-        top: 'Wygląda na to, że czas zatarł twoją pamięć.',
+        top: 'Wygląda na to, że sporo uleciało ci z pamięci.',
         bottom: 'Pamiętaj: regularne powtórki wzmacniają pamięć długotrwałą!',
       },
       minus50: {
@@ -1342,7 +1342,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
       title: 'Nadchodzące',
       accessibilityLabel: 'Nadchodzące sesje na żywo',
       emptyLabels: {
-        primary: 'Wygląda na to, że nie masz zapisu na żadną sesję na żywo.',
+        primary: 'Wygląda na to, że nie jesteś zapisany(-a) na żadną sesję na żywo.',
         secondary: 'Tutaj pojawią się sesje na żywo, na które się zapiszesz lub które poprowadzisz.',
       },
     },
@@ -1465,7 +1465,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     error: {
       error404: 'Nie znaleziono sesji',
       error403: 'Sesja jest niedostępna',
-      error409: 'Masz już zapis na tę sesję',
+      error409: 'Jesteś już zapisany(-a) na tę sesję',
       error410: 'Termin sesji lub zapisów już minął albo jeszcze nie nadszedł',
     },
     lessonSessionsDatesList: {
@@ -1521,7 +1521,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     sessionLegendDetailsStandardSessionTitle: 'Sesja standardowa',
     sessionLegendDetailsStandardSessionDescription: 'Ta sesja nie wymaga od ciebie bezpośredniej aktywności',
     sessionLegendDetailsLiveTitle: 'Sesja na żywo',
-    sessionLegendDetailsLiveDescription: 'Podczas tej sesji trzeba uważać na zadawane pytania',
+    sessionLegendDetailsLiveDescription: 'Podczas tej sesji trzeba uważnie śledzić zadawane pytania',
     sessionLegendDetailsSignatureTitle: 'Wymagany podpis',
     sessionLegendDetailsSignatureDescription: 'Na koniec sesji potwierdzisz swój udział podpisem',
     editParticipationButtonLabel: {
@@ -1531,14 +1531,14 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     editParticipationModal: {
       title: {
         registrationValidated: 'Zapis potwierdzony',
-        participationRestricted: 'Masz już zapis',
+        participationRestricted: 'Jesteś już zapisany(-a)',
         conflictOrError: 'Nie udało się cię zapisać',
         unregistrationConfirmationNeeded: 'Rezygnacja z zapisu',
       },
       description: {
         registrationValidated: 'Przed rozpoczęciem sesji otrzymasz powiadomienie w aplikacji.',
         participationRestricted:
-          'Możesz mieć zapis tylko na jedną sesję naraz. Aby zapisać się na inną, wypisz się z obecnej.',
+          'Możesz zapisać się tylko na jedną sesję naraz. Aby wybrać inną, wypisz się z obecnej.',
         conflictOrError:
           'Wygląda na to, że miejsca skończyły się przed twoim zgłoszeniem. Możesz jeszcze wybrać inny termin.',
         unregistrationConfirmationNeeded: 'Wypisujesz się z poniższej sesji. Zawsze możesz zapisać się ponownie.',

@@ -535,7 +535,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     lessonNeedActivationByCodeTitle: 'Esta página só pode ser acessada com um código.',
     lessonNeedActivationByCodeDescription: 'Escaneie o código dela para desbloquear.',
     lessonNeedActivationByCodeDescriptionWeb: 'Digite abaixo o código dela para desbloquear.',
-    unlock: 'Você acabou de desbloquear',
+    unlock: 'Você acabou de desbloqueá-la',
     unlockLive: 'Agora você tem acesso a esta sessão ao vivo',
   },
   recommendation: {
@@ -698,7 +698,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       openInBrowser: 'Abrir no navegador',
       model: 'Modelo 3D',
       scratch: 'Raspar o cartão',
-      slide: 'Tela {{position}} de {{total}}',
+      slide: 'Slide {{position}} de {{total}}',
     },
     quizz: {
       question: 'Pergunta',
@@ -1088,8 +1088,8 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
         finishEvaluation: 'Finalizar a avaliação',
         bannerMessage1: 'Uma avaliação vai começar',
         alreadyCompleted: 'Você já concluiu esta avaliação',
-        bannerMessageNbQuestions: 'Será {{count}} pergunta',
-        bannerMessageNbQuestions_plural: 'Serão {{count}} perguntas',
+        bannerMessageNbQuestions: 'Haverá {{count}} pergunta',
+        bannerMessageNbQuestions_plural: 'Haverá {{count}} perguntas',
         bannerMessageDelay: 'Você tem {{maxDelay}} para concluir este questionário',
         areYouReady: 'Tudo pronto?',
         areYouSure: 'Tem certeza?',
@@ -1828,7 +1828,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     },
     shopLogin: 'Login da loja',
     shopPassword: 'Senha da loja',
-    parentPasswordInvalid: 'O login ou a senha da loja está incorreto (a senha tem pelo menos {{minChar}} caracteres)',
+    parentPasswordInvalid: 'Login ou senha da loja incorretos (a senha tem pelo menos {{minChar}} caracteres)',
   },
   sharedDevice: {
     chooseDeviceTypeModal: {
@@ -2086,7 +2086,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
   },
   team: {
     inactive: {
-      headerInfos: 'Usuários sem acesso nos últimos 30 dias',
+      headerInfos: 'Usuários que não acessaram nos últimos 30 dias',
     },
     summary: {
       lessons: 'Páginas',
@@ -2135,7 +2135,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       details: 'Ver mais',
       searchPlaceholder: 'Pesquisar um percurso',
       searchNoResults: 'Nenhum percurso encontrado nesta pesquisa',
-      followedTracks: 'Percursos cursados',
+      followedTracks: 'Percursos iniciados',
       timeSpent: 'Tempo de estudo',
       timeStats: {
         dailyAverage: 'Média diária',

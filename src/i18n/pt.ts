@@ -146,7 +146,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
   usersReaction_one: '{{formatedCount}} utilizador reagiu',
   usersReaction_plural: '{{formatedCount}} utilizadores reagiram',
   reaction: 'Já reagiu',
-  reaction_one: 'Reagiu, tal como {{formatedCount}} outro utilizador',
+  reaction_one: 'Reagiu, tal como mais {{formatedCount}} utilizador',
   reaction_plural: 'Reagiu, tal como outros {{formatedCount}} utilizadores',
   noRankingYet: 'Ainda não há classificação',
   audioLoadingError: 'Ocorreu um erro ao carregar este ficheiro de áudio',
@@ -722,7 +722,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
     favorite: {
       title: 'Os meus conteúdos favoritos',
       label: 'Favoritos',
-      nbrOfCapsules: '{{count}} cápsulas',
+      nbrOfCapsules: 'Cápsulas: {{count}}',
     },
     toasts: {
       addToFavoriteSuccess: 'A cápsula foi adicionada aos favoritos',

@@ -835,7 +835,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
   },
   challenge: {
     title: 'Спринт',
-    subtitle: 'Проходите модули столько, сколько у вас есть времени',
+    subtitle: 'Проходите модули, пока у вас есть свободное время',
     start: 'Начать',
     finishMessage: 'Время спринта истекло',
     lessonCompleted: 'Завершенные модули',
@@ -1013,9 +1013,9 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
       },
       availableCondition: {
         startDate: {
-          suggestions: 'Модули, которые можно пройти пока',
+          suggestions: 'Что можно пройти уже сейчас',
           title: 'Этот модуль откроется в назначенный день.',
-          description: 'А пока вы можете заниматься по другим модулям.',
+          description: 'А пока вы можете проходить другие модули.',
           fromDate: 'Доступен с ',
         },
       },
@@ -1138,7 +1138,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
         previousTaskMandatory: 'предыдущее задание обязательно',
       },
       quizz: {
-        lifeLeft: 'Осталась жизнь',
+        lifeLeft: 'Осталось жизней',
         lifeLeft_plural: 'Осталось жизней',
         entry: 'Входной тест',
         end: 'Итоговый тест',
@@ -1210,7 +1210,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
         },
         imagemap: {
           freeTextAnswerLegend: 'Введите название этой области',
-          remainingLives: 'Осталась жизнь',
+          remainingLives: 'Осталось жизней',
           remainingLives_plural: 'Осталось жизней',
           freeTextPoints: 'Назовите точку',
           freeTextPoints_plural: 'Назовите точки',
@@ -1353,7 +1353,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     },
     finished: {
       title: 'Завершены',
-      accessibilityLabel: 'Завершенные активные сеансы',
+      accessibilityLabel: 'Завершенные сеансы',
       emptyLabels: {
         primary: 'Похоже, завершенных сеансов пока нет!',
         secondary: 'Здесь появятся завершенные сеансы, в которых вы участвовали или которые проводили.',
@@ -1637,8 +1637,8 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     mergeaAccountsDetected_plural:
       'Мы нашли другие учетные записи ({{nbCAccount}}), связанные с вашим адресом эл. почты',
     mergeaAccountsDetected: 'Мы нашли другую учетную запись, связанную с вашим адресом эл. почты',
-    mergeaAccountsProcess: 'Объедините записи, чтобы перенести ее данные',
-    mergeaAccountsProcess_plural: 'Объедините записи, чтобы перенести их данные',
+    mergeaAccountsProcess: 'Ее данные можно перенести, объединив учетные записи',
+    mergeaAccountsProcess_plural: 'Их данные можно перенести, объединив учетные записи',
     mergeNext: 'Далее',
     mergeEmailSent: 'Мы отправили вам письмо. Перейдите по ссылке в нем, чтобы объединить учетные записи.',
     mailNotReceived: 'Письмо так и не пришло?',
@@ -2230,13 +2230,13 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     contributor: {
       contents: {
         lesson: 'модуль создан',
-        lesson_plural: 'мод. создано',
+        lesson_plural: 'модуля(-ей) создано',
         lessonShort: 'модуль',
         lessonShort_plural: 'мод.',
         tips: 'совет создан',
-        tips_plural: 'сов. создано',
+        tips_plural: 'совета(-ов) создано',
         tipsShort: 'совет',
-        tipsShort_plural: 'сов.',
+        tipsShort_plural: 'совета(-ов)',
       },
     },
   },

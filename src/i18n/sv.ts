@@ -113,7 +113,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
   linkInpopUp: 'Länken har öppnats i ett annat fönster',
   revisionPointsWon: 'Intjänade poäng',
   localeNotAvailableInInterface: 'Tyvärr finns gränssnittet inte på ditt språk just nu.',
-  fallbackLocale: 'Det visas på engelska',
+  fallbackLocale: 'Gränssnittet visas på svenska',
   personalData: 'Personuppgifter',
   loadingAuthPage: 'Läser in autentiseringssidan …',
   onGoingLessons: '{{count}} påbörjad kapsel',
@@ -337,7 +337,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     loggedAs: 'Inloggad som ',
     terms: 'Juridisk information',
     changeTheme: 'Byt tema',
-    offlineFileSize: 'Största diskutrymme',
+    offlineFileSize: 'Maximalt lagringsutrymme',
     sharedDeviceDescription: 'Aktivera läget för delad enhet',
   },
   home: {
@@ -981,16 +981,16 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     lessonsToSucceed: 'Kapsel att klara',
     lessonsToSucceed_plural: 'Kapslar att klara',
     needCompletionTitle: 'Den här kapseln öppnas när du har avslutat andra.',
-    needCompletionDescription: 'Avsluta kapseln nedan för att låsa upp den.',
-    needCompletionDescription_plural: 'Avsluta kapslarna nedan för att låsa upp den.',
+    needCompletionDescription: 'Lås upp den genom att avsluta kapseln nedan.',
+    needCompletionDescription_plural: 'Lås upp den genom att avsluta kapslarna nedan.',
     needSuccess: 'Den här kapseln är låst. Klara kapslarna nedan för att låsa upp den:',
     needSuccessTitle: 'Den här kapseln öppnas när du har klarat andra.',
-    needSuccessDescription: 'Klara kapseln nedan för att låsa upp den.',
-    needSuccessDescription_plural: 'Klara kapslarna nedan för att låsa upp den.',
+    needSuccessDescription: 'Lås upp den genom att klara kapseln nedan.',
+    needSuccessDescription_plural: 'Lås upp den genom att klara kapslarna nedan.',
     startPage: {
       capsuleInfo: 'Om kapseln',
       validationPercent: 'för att klara kapseln',
-      pointsToWin: 'poäng att tjäna',
+      pointsToWin: 'poäng att tjäna in',
       duration: 'Längd',
       standard: {
         start: 'Börja',
@@ -1055,7 +1055,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
         loading: 'Letar efter en motståndare ...',
         awaiting: 'Väntar på din motståndare',
         random: 'Slumpa',
-        byName: 'Efter namn',
+        byName: 'Sök på namn',
       },
       pointsWon: 'Intjänade poäng',
       startNewBattle: 'Stäng',
@@ -1271,8 +1271,8 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     reviewButtons: {
       retry: 'Försök igen',
       review: 'Repetera',
-      alertTitle: 'Vill du börja om kapseln?',
-      alertDesc: 'Du börjar om kapseln från början.',
+      alertTitle: 'Vill du börja om med kapseln?',
+      alertDesc: 'Du gör om kapseln från början.',
       no: 'Nej',
       yes: 'Ja',
     },
@@ -1395,7 +1395,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       title: 'Rankinglistor',
       topThree: 'Topp 3',
       signatureInfo:
-        'Grattis, du har just avslutat den här live-sessionen!\n Presentatören ber dig snart att underteckna din närvaro',
+        'Grattis, du har just avslutat den här live-sessionen!\n Presentatören ber dig snart att skriva under närvarolistan',
     },
     statuses: {
       wait: 'Väntar',
@@ -1543,7 +1543,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
         unregistrationConfirmationNeededLimited:
           'Du håller på att avanmäla dig från sessionen nedan. Du kan anmäla dig igen senare om det finns platser kvar.',
         unregistrationConfirmationNeededSessionAlreadyStarted:
-          'Anmälan är stängd och en avanmälan går inte att ångra. Kontakta er administration för att gå vidare',
+          'Anmälan är stängd och en avanmälan går inte att ångra. Kontakta administrationen för att gå vidare',
       },
       cancelButtonLabel: {
         registrationValidated: 'Tillbaka till föregående sida',
@@ -1647,7 +1647,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     resendMergeMail: 'Skicka meddelandet igen',
     mergeSuccess: 'Ditt konto har slagits samman!!!',
     mergeEnd: 'Avsluta',
-    skipMerge: 'Behåll mina konton åtskilda',
+    skipMerge: 'Håll mina konton åtskilda',
     mergeSkipped:
       'Dina konton har inte slagits samman. Du kan göra det senare under "Inställningar" och "Slå samman mina konton"',
     mergeStartButton: 'Slå samman mina konton',
@@ -1665,9 +1665,9 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
   login: {
     passwordStrengthGroup: {
       title: 'Ditt lösenord måste innehålla: ',
-      ruleOne: '8 tecken',
-      ruleTwo: '1 versal',
-      ruleThree: '1 gemen',
+      ruleOne: 'minst 8 tecken',
+      ruleTwo: 'minst 1 versal',
+      ruleThree: 'minst 1 gemen',
       description: 'Lösenordets styrka: ',
     },
     passwordForgotten: {
@@ -1992,13 +1992,13 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       deleteWarning: 'Vill du verkligen ta bort den här texten?',
       headerTitle: 'Redigera texten',
       delete: 'Ta bort texten',
-      helpText: 'Ställ in hur länge texten visas med markörerna',
+      helpText: 'Använd markörerna för att ställa in hur länge texten visas',
     },
     inserts: {
       deleteWarning: 'Vill du verkligen ta bort den här pausen?',
       headerTitle: 'Redigera pausen',
       delete: 'Ta bort pausen',
-      helpText: 'Ställ in hur länge texten visas med markörerna',
+      helpText: 'Använd markörerna för att ställa in hur länge texten visas',
     },
     publishModal: {
       hourraText: 'Ditt tips är redo att publiceras. Grattis!',
@@ -2175,10 +2175,10 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       description: 'Skapa ditt första inlägg med knappen längst ned på skärmen',
     },
     'auto-ranking': {
-      title: 'Bästa elever',
+      title: 'De bästa eleverna',
     },
     'auto-top-capsule': {
-      title: 'Populäraste kapslar',
+      title: 'De populäraste kapslarna',
     },
     'auto-question-of-the-day': {
       title: 'Dagens fråga',

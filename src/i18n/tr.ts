@@ -42,7 +42,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   share: 'Paylaşım',
   share_plural: 'Paylaşımlar',
   rating: 'değerlendirme',
-  rating_plural: 'değerlendirme',
+  rating_plural: 'değerlendirmeler',
   seeAllArrow: 'Tümünü gör ->',
   accept: 'Kabul et',
   refuse: 'Reddet',
@@ -198,7 +198,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     addImage: 'Görsel ekle',
     camera: 'Fotoğraf çek',
     library: 'Galeriden seç',
-    noCamera: 'Kullanılabilir kamera yok. Tarayıcınızın kamera izni olduğunu kontrol edin.',
+    noCamera: 'Kullanılabilir kamera yok. Tarayıcınızın kamera izni olup olmadığını kontrol edin.',
     remove: 'Kaldır',
   },
   relativeTime: {
@@ -273,7 +273,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   permissions: {
     validate: 'İzin ver',
     later: 'Şimdi değil',
-    explanation: 'Bu özellikten yararlanmak için uygulamaya şunların kullanım izni vermeniz gerekiyor:',
+    explanation: 'Bu özellikten yararlanmak için uygulamaya aşağıdakilere yönelik kullanım izni vermeniz gerekiyor:',
     explanationDenied: 'Kabul etmek için telefonunuzun parametrelerine gidiniz.',
     openSettings: 'Parametreleri aç',
     types: {
@@ -627,7 +627,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   notificationsettings: {
     title: 'Bildirim ayarları',
     emailToggle: 'E-posta bildirimleri al',
-    nativeToggle: 'Telefonuma bildirim al',
+    nativeToggle: 'Telefonumda bildirim al',
   },
   toast: {
     error: 'Bir hata oluştu, lütfen daha sonra tekrar deneyin',
@@ -835,7 +835,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   },
   challenge: {
     title: 'Sprint',
-    subtitle: 'Boş vaktiniz ne kadarsa o kadar kapsül tamamlayın',
+    subtitle: 'Boş vaktinize sığdığı kadar kapsül tamamlayın',
     start: 'Başla',
     finishMessage: 'Sprint süresi doldu',
     lessonCompleted: 'Tamamlanan kapsüller',
@@ -1203,7 +1203,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
         },
         swipecards: {
           noMoreCard: 'Başka kart kalmadı',
-          swipeRules: 'Her kartı doğru yanıta doğru, sola veya sağa kaydırın',
+          swipeRules: 'Her kartı sola veya sağa, doğru yanıtın olduğu yöne kaydırın',
           tutorial: {
             howToUse: 'Kartlı quiz nasıl oynanır?',
             swipeTowardsCorrectAnswer: 'Kartları doğru yanıtın yönüne kaydırın',
@@ -1329,7 +1329,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   },
   live: {
     statusTitle: 'Durum',
-    start: 'Canlı yayınınızı başlatın',
+    start: 'Başlat',
     joinTitle: 'Bir oturuma katıl',
     join: 'Katıl',
     enterCode: 'Oturum kodunuzu girin',
@@ -1402,7 +1402,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     },
     statuses: {
       wait: 'Bekleniyor',
-      pause: 'Ara',
+      pause: 'Mola',
       question: 'Soruyu göster',
       ranking: 'Klasmanlar',
       result: 'Sonuçları göster',
@@ -1417,7 +1417,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
         title: 'Bir canlı oturum başlatacaksınız ',
         'step-1': 'Sunmak istediğiniz kapsülü seçin',
         'step-2': 'Erişim kodunu katılımcılarla paylaşın',
-        'step-3': 'Oturumu başlatın ve kendi hızınızda yönetin',
+        'step-3': 'Canlı yayınınızı başlatın ve kendi hızınızda yönetin',
       },
     },
     finish: {
@@ -1617,7 +1617,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     noGroupAccess: 'Erişiminiz yok gibi görünüyor',
     connectedAs: 'Bu kullanıcı adıyla bağlısınız:',
     backToLogin: 'Giriş ekranına dön',
-    shouldAccess: 'Erişiminizin zaten olması gerekiyordu',
+    shouldAccess: 'Normalde erişiminizin olması gerekir',
     getDemoAccess: 'Bir demo hesabına erişmek istiyorum',
     getDemoAccessBtn: 'Demo hesabına gir',
     moreInfos: 'Lütfen destekle iletişime geçin',
@@ -1694,7 +1694,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       description: 'Bir çevrimiçi eğitim aracını birlikte yönetmeye davet edildiniz. Başlamak için bir şifre seçin.',
       passwordLabel: 'Bir şifre seçin',
       loginDescription:
-        'Şu adrese bağlı yardımcı yönetici hesabı: \n{{EMAIL_ADDRESS}} zaten oluşturuldu. Artık çevrimiçi eğitim aracınıza giriş yapabilirsiniz',
+        'Şu adrese bağlı yardımcı yönetici hesabı zaten oluşturuldu: \n{{EMAIL_ADDRESS}}. Artık çevrimiçi eğitim aracınıza giriş yapabilirsiniz',
     },
     passwordForgottenWarning: {
       title: 'Gelen kutunuzu kontrol edin',
@@ -1943,7 +1943,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     },
     videoActionBar: {
       text: 'Metin',
-      break: 'Ara',
+      break: 'Ara kart',
       video: 'Video',
     },
     timeline: {
@@ -1991,9 +1991,9 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       helpText: 'Metnin ekranda kalma süresini işaretlerle ayarlayın',
     },
     inserts: {
-      deleteWarning: 'Bu arayı silmek istediğinizden emin misiniz?',
-      headerTitle: 'Arayı düzenle',
-      delete: 'Arayı sil',
+      deleteWarning: 'Bu ara kartı silmek istediğinizden emin misiniz?',
+      headerTitle: 'Ara kartı düzenle',
+      delete: 'Ara kartı sil',
       helpText: 'Metnin ekranda kalma süresini işaretlerle ayarlayın',
     },
     publishModal: {

@@ -472,8 +472,8 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
         nbrOfCreatedLessons: 'Створено модулів',
         nbrOfViews: 'Перегляди контенту',
         nbrOfViewsOwn: 'Перегляди мого контенту',
-        nbrOfContentInteractions: 'Відгуки на контент',
-        nbrOfContentInteractionsOwn: 'Відгуки на мій контент',
+        nbrOfContentInteractions: 'Взаємодії з контентом',
+        nbrOfContentInteractionsOwn: 'Взаємодії з моїм контентом',
       },
     },
   },
@@ -835,7 +835,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
   },
   challenge: {
     title: 'Спринт',
-    subtitle: 'Проходьте модулі стільки, скільки маєте вільного часу',
+    subtitle: 'Проходьте модулі, поки маєте вільний час',
     start: 'Почати',
     finishMessage: 'Час спринту вичерпано',
     lessonCompleted: 'Завершені модулі',
@@ -1138,12 +1138,12 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
         previousTaskMandatory: "попереднє завдання обов'язкове",
       },
       quizz: {
-        lifeLeft: 'Залишилося життя',
+        lifeLeft: 'Залишилося життів',
         lifeLeft_plural: 'Залишилося життів',
         entry: 'Вхідний тест',
         end: 'Підсумковий тест',
         question: 'запитання',
-        question_plural: 'запит.',
+        question_plural: 'пит.',
         goodAnswerTitle: 'Правильна відповідь',
         goodAnswerTitle_plural: 'Правильні відповіді',
         neutralAnswerTitle: 'Ваша відповідь',
@@ -1210,7 +1210,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
         },
         imagemap: {
           freeTextAnswerLegend: 'Введіть назву цієї ділянки',
-          remainingLives: 'Залишилося життя',
+          remainingLives: 'Залишилося життів',
           remainingLives_plural: 'Залишилося життів',
           freeTextPoints: 'Назвіть точку',
           freeTextPoints_plural: 'Назвіть точки',
@@ -1354,7 +1354,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     },
     finished: {
       title: 'Завершені',
-      accessibilityLabel: 'Завершені активні сеанси',
+      accessibilityLabel: 'Завершені сеанси',
       emptyLabels: {
         primary: 'Схоже, завершених сеансів ще немає!',
         secondary: "Тут з'являться завершені сеанси, у яких ви брали участь або які проводили.",
@@ -1450,7 +1450,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     validatePresenterParticipation: 'Поставте підпис, щоб підтвердити, що ви провели цей сеанс',
     sessionList: {
       headerTitle: 'Підписи учасників',
-      headerDescription: 'Учасники підписують лист присутності.',
+      headerDescription: 'Учасники ставлять підписи у списку присутніх.',
       headerSigningPeople: 'Уже підписалися:',
       columns: {
         signature: 'Підпис',
@@ -1637,8 +1637,8 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     mergeaAccountsDetected_plural:
       "Ми знайшли інші облікові записи ({{nbCAccount}}), пов'язані з вашою електронною адресою",
     mergeaAccountsDetected: "Ми знайшли інший обліковий запис, пов'язаний із вашою електронною адресою",
-    mergeaAccountsProcess: "Об'єднайте записи, щоб перенести його дані",
-    mergeaAccountsProcess_plural: "Об'єднайте записи, щоб перенести їхні дані",
+    mergeaAccountsProcess: "Його дані можна перенести, об'єднавши облікові записи",
+    mergeaAccountsProcess_plural: "Їхні дані можна перенести, об'єднавши облікові записи",
     mergeNext: 'Далі',
     mergeEmailSent: "Ми надіслали вам лист. Перейдіть за посиланням у ньому, щоб об'єднати облікові записи.",
     mailNotReceived: 'Лист так і не надійшов?',
@@ -2100,16 +2100,16 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
       toast: {
         successEdit: 'Дані користувача змінено!',
         successCreate: 'Користувача створено!',
-        successDeactivate: 'Користувача {{username}} вимкнено',
+        successDeactivate: 'Користувача {{username}} деактивовано',
         errorCreate: 'Не вдалося створити користувача',
         errorEdit: 'Не вдалося змінити дані користувача',
-        errorDeactivate: 'Не вдалося вимкнути користувача',
+        errorDeactivate: 'Не вдалося деактивувати користувача',
       },
       deactivate: {
-        title: 'Буде вимкнено такого користувача:',
+        title: 'Буде деактивовано такого користувача:',
         description: 'Він утратить доступ до контенту застосунку',
-        unsubscribe: 'Вимкнути',
-        deactivateUser: 'Вимкнути користувача',
+        unsubscribe: 'Деактивувати',
+        deactivateUser: 'Деактивувати користувача',
       },
     },
     users: {
@@ -2228,13 +2228,13 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     contributor: {
       contents: {
         lesson: 'модуль створено',
-        lesson_plural: 'мод. створено',
+        lesson_plural: 'модулі(-ів) створено',
         lessonShort: 'модуль',
         lessonShort_plural: 'мод.',
         tips: 'пораду створено',
-        tips_plural: 'пор. створено',
+        tips_plural: 'порад(и) створено',
         tipsShort: 'порада',
-        tipsShort_plural: 'пор.',
+        tipsShort_plural: 'порад(и)',
       },
     },
   },

@@ -493,7 +493,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     title: 'Bài học nổi bật',
   },
   favoriteContent: {
-    title: 'Ưa thích của tôi',
+    title: 'Mục ưa thích của tôi',
     nbrLessons: '{{count}} bài học ưa thích',
   },
   ongoing: {
@@ -704,7 +704,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       wordValue: 'từ cần điền',
       wordValueHint: 'nhập từ cần điền',
       answerValue: 'Câu trả lời',
-      imageMap: 'Hình cần tìm. Dùng phím mũi tên để nhắm rồi nhấn Enter.',
+      imageMap: 'Hãy tìm vị trí trên hình. Dùng phím mũi tên để nhắm rồi nhấn Enter.',
       wrongPlace: 'Sai vị trí',
       pin: 'Ghim',
     },
@@ -854,8 +854,8 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     },
     actions: {
       createLive: 'Bắt đầu buổi học live',
-      addToFavorite: 'Thêm vào ưa thích',
-      removeFromFavorite: 'Gỡ khỏi ưa thích',
+      addToFavorite: 'Thêm vào mục ưa thích',
+      removeFromFavorite: 'Gỡ khỏi mục ưa thích',
       share: 'Chia sẻ bài học',
     },
     standard: {
@@ -978,18 +978,18 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     needCompletion: 'Bài học này đang khóa. Hãy hoàn tất các bài dưới đây để mở khóa:',
     lessonsToComplete: 'Bài học cần hoàn tất',
     lessonsToComplete_plural: 'Bài học cần hoàn tất',
-    lessonsToSucceed: 'Bài học cần đạt',
-    lessonsToSucceed_plural: 'Bài học cần đạt',
+    lessonsToSucceed: 'Bài học cần vượt qua',
+    lessonsToSucceed_plural: 'Bài học cần vượt qua',
     needCompletionTitle: 'Bài học này chỉ mở sau khi bạn hoàn tất bài trước.',
     needCompletionDescription: 'Hãy hoàn tất bài dưới đây để mở khóa.',
     needCompletionDescription_plural: 'Hãy hoàn tất các bài dưới đây để mở khóa.',
     needSuccess: 'Bài học này đang khóa. Hãy vượt qua các bài dưới đây để mở khóa:',
-    needSuccessTitle: 'Bài học này chỉ mở sau khi bạn đạt bài trước.',
+    needSuccessTitle: 'Bài học này chỉ mở sau khi bạn vượt qua bài trước.',
     needSuccessDescription: 'Hãy vượt qua bài dưới đây để mở khóa.',
     needSuccessDescription_plural: 'Hãy vượt qua các bài dưới đây để mở khóa.',
     startPage: {
       capsuleInfo: 'Thông tin bài học',
-      validationPercent: 'để đạt bài học',
+      validationPercent: 'để vượt qua bài học',
       pointsToWin: 'điểm có thể nhận',
       duration: 'Thời lượng',
       standard: {
@@ -1017,8 +1017,8 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
         },
       },
       lessonStatus: {
-        success: 'Đã đạt bài học',
-        failure: 'Chưa đạt bài học',
+        success: 'Đã vượt qua bài học',
+        failure: 'Chưa vượt qua bài học',
       },
     },
     progressStatus: {
@@ -1244,7 +1244,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       successQuizz: 'Thi đố đã đạt',
       aquiredNotions: 'Chủ đề đã nắm vững',
       endLessonPoints: 'hoàn tất bài học +10 điểm',
-      fail: 'Bạn chưa đạt bài học nên chưa nhận được huy hiệu',
+      fail: 'Bạn chưa vượt qua bài học nên chưa nhận được huy hiệu',
       pointsWon: 'Điểm đạt được',
       groupFinish: 'Lộ trình này chưa có gì',
       noCompletedLesson: 'Bạn chưa hoàn tất bài học nào',
@@ -1319,9 +1319,9 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
   rankingModes: {
     userGlobalScore: 'Tổng điểm của người sử dụng',
     accessibleTracksScore: 'Điểm các bài học của nhóm',
-    accessibleTracksFirstScore: 'Điểm lần học đầu tiên các bài của nhóm',
-    accessibleTracksLastScore: 'Điểm lần học gần nhất các bài của nhóm',
-    accessibleTracksBestScore: 'Điểm lần học tốt nhất các bài của nhóm',
+    accessibleTracksFirstScore: 'Điểm lần học đầu tiên trong các bài của nhóm',
+    accessibleTracksLastScore: 'Điểm lần học gần nhất trong các bài của nhóm',
+    accessibleTracksBestScore: 'Điểm lần học tốt nhất trong các bài của nhóm',
     none: 'Không xếp hạng',
   },
   live: {
@@ -1339,7 +1339,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       accessibilityLabel: 'Buổi học live sắp tới',
       emptyLabels: {
         primary: 'Có vẻ bạn chưa đăng ký buổi học live nào.',
-        secondary: 'Các buổi học live bạn đăng ký hoặc sẽ trình bày sẽ hiển thị tại đây.',
+        secondary: 'Các buổi học live bạn đã đăng ký hoặc sắp trình bày sẽ hiển thị tại đây.',
       },
     },
     ongoing: {
@@ -1426,7 +1426,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     selectPresenter: 'Chọn người trình bày',
     widget: {
       tokenValidation: 'Xác thực token',
-      loadingPresenters: 'Đang tải người trình bày...',
+      loadingPresenters: 'Đang tải danh sách người trình bày...',
     },
   },
   session: {
@@ -2085,7 +2085,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       noUsersStats: 'Chưa có thống kê người sử dụng',
       createUser: 'Tạo người sử dụng mới',
       newUser: 'Người sử dụng mới',
-      editUser: 'Sửa người sử dụng',
+      editUser: 'Sửa thông tin người sử dụng',
     },
     form: {
       required: 'Mục này là bắt buộc',
@@ -2093,15 +2093,15 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       wrongEmailFormat: 'Mục này phải là một email',
       wrongDateFormat: 'Mục này phải là một ngày',
       toast: {
-        successEdit: 'Đã sửa người sử dụng',
+        successEdit: 'Đã sửa thông tin người sử dụng',
         successCreate: 'Đã tạo người sử dụng',
         successDeactivate: 'Đã đóng tài khoản của {{username}}',
         errorCreate: 'Đã xảy ra lỗi khi tạo người sử dụng',
-        errorEdit: 'Đã xảy ra lỗi khi sửa người sử dụng này',
+        errorEdit: 'Đã xảy ra lỗi khi sửa thông tin người sử dụng này',
         errorDeactivate: 'Đã xảy ra lỗi khi đóng tài khoản này',
       },
       deactivate: {
-        title: 'Tài khoản của người sau sắp bị đóng:',
+        title: 'Tài khoản của người sử dụng sau đây sắp bị đóng:',
         description: 'Người này sẽ mất quyền truy cập nội dung của ứng dụng',
         unsubscribe: 'Đóng tài khoản',
         deactivateUser: 'Đóng tài khoản người sử dụng',
@@ -2139,7 +2139,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
         title: 'Không có ai ngừng hoạt động',
         subTitle: 'Mọi người đều đã truy cập trong 30 ngày qua!',
       },
-      accountExpiration: 'Hạn tài khoản',
+      accountExpiration: 'Thời hạn tài khoản',
     },
     filterModal: {
       filter: 'Lọc',

@@ -831,7 +831,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
   },
   challenge: {
     title: '冲刺',
-    subtitle: '根据您的空闲时间学习课堂',
+    subtitle: '利用空闲时间学几堂课',
     start: '开始',
     finishMessage: '冲刺时间到',
     lessonCompleted: '已完成的课堂',
@@ -2050,7 +2050,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     },
     noContentTipsQuestion: {
       title: '还没有人回答这个问题。',
-      text: '来第一个回答{{userName}}吧',
+      text: '抢先回答{{userName}}的问题吧',
     },
   },
   team: {

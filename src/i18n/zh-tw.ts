@@ -29,8 +29,8 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
   viewsWithCount_plural: '已檢視{{count}}',
   view: '次檢視',
   view_plural: '次檢視',
-  share: '次分享',
-  share_plural: '次分享',
+  share: '分享',
+  share_plural: '分享',
   rating: '評分',
   rating_plural: '評分',
   seeAllArrow: '檢視全部內容 ->',
@@ -1026,7 +1026,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
         loading: '正在尋找對手……',
         awaiting: '正在等待您的對手',
         random: '隨機',
-        byName: '依名稱',
+        byName: '依姓名',
       },
       pointsWon: '已得積分',
       startNewBattle: '關閉',
@@ -1924,8 +1924,8 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     headerComments: {
       title: '留言',
       subtitle: {
-        generic: '{{userName}}留言的回覆。',
-        timeline: '{{userName}}在這則貼文留言的回覆。',
+        generic: '對{{userName}}留言的回覆。',
+        timeline: '這則貼文中，對{{userName}}留言的回覆。',
       },
     },
     headerLikes: {
@@ -1950,7 +1950,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     },
     noContentTipsQuestion: {
       title: '還沒有人回答這個問題。',
-      text: '搶先回答{{userName}}',
+      text: '搶先回答{{userName}}的問題',
     },
   },
   team: {
@@ -1975,7 +1975,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       wrongEmailFormat: '此欄位必須輸入電子郵件',
       wrongDateFormat: '此欄位必須輸入日期',
       toast: {
-        successEdit: '已修改使用者',
+        successEdit: '已修改使用者資料',
         successCreate: '已建立使用者',
         successDeactivate: '已停用使用者{{username}}',
         errorCreate: '建立使用者時發生錯誤',
@@ -1992,7 +1992,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     users: {
       All: '全部',
       Top: '表現最佳',
-      Inactive: '未活動',
+      Inactive: '不活躍',
       ongoingLesson: '正在進行的課',
       completedLessons: '已完成的課',
       validatedLessons: '已通過的課',
@@ -2000,7 +2000,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       successRate: '及格率',
       completionRate: '完成率',
       lastConnexion: '上次上線',
-      neverConnected: '尚未首次登入',
+      neverConnected: '尚未登入過',
       details: '查看更多',
       searchPlaceholder: '搜尋課程',
       searchNoResults: '找不到符合搜尋條件的課程',
@@ -2018,7 +2018,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       },
       identifier: '使用者名稱：',
       noInactiveUsersMessage: {
-        title: '沒有未活動的使用者',
+        title: '沒有不活躍的使用者',
         subTitle: '所有使用者在過去30天內都有上線！',
       },
       accountExpiration: '帳號到期日',
@@ -2104,12 +2104,12 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
   contentContributors: {
     contributor: {
       contents: {
-        lesson: '堂建立的課',
-        lesson_plural: '堂建立的課',
+        lesson: '堂已建立的課',
+        lesson_plural: '堂已建立的課',
         lessonShort: '堂課',
         lessonShort_plural: '堂課',
-        tips: '則建立的提示',
-        tips_plural: '則建立的提示',
+        tips: '則已建立的提示',
+        tips_plural: '則已建立的提示',
         tipsShort: '則提示',
         tipsShort_plural: '則提示',
       },
