@@ -45,6 +45,8 @@ test('a new screen takes the focus, with Start close by and its ring in sight', 
 
 test('a card that takes the focus comes into sight @narrow', async ({ page }) => {
   await signIn(page);
+  // The lower widgets are drawn later: until then, a Tab past the last card leaves the page.
+  await expect(page.getByRole('heading', { name: 'Contributors' })).toBeVisible();
   const first = page.getByRole('button', { name: 'Welcome to Dornel' }).first();
   await first.focus();
 
