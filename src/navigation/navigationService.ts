@@ -25,6 +25,11 @@ export function navigate<Name extends keyof AppRoutes>(...[name, params]: Destin
   dispatch(CommonActions.navigate(name, params));
 }
 
+/** Like `navigate`, but an open route keeps those of its parameters that aren't given. */
+export function navigateMerging<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
+  dispatch(CommonActions.navigate(name, params, { merge: true }));
+}
+
 /** Adds a screen even where the stack already holds one of that route. */
 export function pushPage<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
   dispatch(StackActions.push(name, params));

@@ -5,7 +5,7 @@ import { TIPS_TYPE, type TipsType } from '#/models/tips/tipsEnums';
 import type { Id } from '#/models/types';
 import { createLocalTip } from '#/services/tips/editing/localActions';
 import type { Thunk } from '#/store/types';
-import { navigate, pushPage } from '../navigationService';
+import { navigate, navigateMerging, pushPage } from '../navigationService';
 import type { MarkerParams, TipsEditionStackParams } from '../routes/routeParams';
 
 type Edition = {
@@ -31,10 +31,16 @@ export const goToEditTips =
     }
   };
 
+/** The first step of a video tip. It still knows where the editor was opened from. */
 export const goToEditTipsHome =
   ({ tipsCid, markerPosition }: MarkerParams & { tipsCid: string }): Thunk =>
   () =>
-    navigate('TipsEdit', { tipsCid, screen: 'EditTipsVideo', params: { markerPosition } });
+    navigateMerging('TipsEdit', {
+      tipsCid,
+      screen: 'EditTipsVideo',
+      merge: true,
+      params: { markerPosition, screen: 'step1', merge: true, params: { markerPosition } },
+    });
 
 export const pushEditTipsAddTimelinePage =
   (params: MarkerParams): Thunk =>

@@ -106,18 +106,25 @@ export type TipsEditionStackParams = {
   EditTipsVideo: TipsEditorParams;
   EditTipsQuestion: TipsEditorParams;
   EditTipsInformation: TipsEditorParams;
-  EditVideoOverlay: MarkerParams & { overlayId: string };
-  EditVideoInsert: MarkerParams & { insertId: string };
-  EditVideoTimeline: MarkerParams & { timelinePartId: string };
-  AddVideoTimeline: MarkerParams | undefined;
+  /** Without an `overlayId`, for a new text. */
+  EditVideoOverlay: TipsVideoEditorParams & { overlayId?: string };
+  /** Without an `insertId`, for a new pause. */
+  EditVideoInsert: TipsVideoEditorParams & { insertId?: string };
+  EditVideoTimeline: TipsVideoEditorParams & { timelinePartId: string };
+  AddVideoTimeline: TipsVideoEditorParams | undefined;
 };
+
+type TipsVideoEditorParams = Partial<TipsEditParams> & MarkerParams;
 
 export type HomeTabsParams = WithoutParams<HomeTab>;
 export type RankingsTabsParams = WithoutParams<'RankingByGroup' | 'RankingByCapsule'>;
 export type BattleListTabsParams = WithoutParams<'BattleListInProgress' | 'BattleListAchieved' | 'BattleListWaiting'>;
 export type LiveListTabsParams = WithoutParams<'OngoingLiveSessions' | 'UpcomingLiveSessions' | 'FinishedLiveSession'>;
 export type TipsViewTabsParams = WithoutParams<'TipsGroupByCategory' | 'AllTips'>;
-export type TipsEditTabsParams = Record<'step1' | 'step2' | 'step3', Partial<TipsEditParams> | undefined>;
+export type TipsEditTabsParams = Record<
+  'step1' | 'step2' | 'step3',
+  (Partial<TipsEditParams> & MarkerParams & { userId?: Id }) | undefined
+>;
 
 type WithoutParams<Name extends string> = Record<Name, undefined>;
 

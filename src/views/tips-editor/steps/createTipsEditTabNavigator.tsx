@@ -1,0 +1,34 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import type { ReactNode } from 'react';
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
+import { createCustomTopTabNavigator, useDefaultTabLayout } from '#/navigation/factories/createCustomTopTabNavigator';
+import { TIPS_EDIT_TABS_ROUTES } from '#/navigation/routes/routeNames';
+import type { TipsEditTabsParams } from '#/navigation/routes/routeParams';
+import { useAppSelector } from '#/store/hooks';
+import type { StepScreenProps, TipsEditionStep } from './steps';
+import { TipsEditionTabBar } from './TipsEditionTabBar';
+
+type Step = TipsEditionStep & { readonly screen: (props: StepScreenProps) => ReactNode };
+
+/** One tab for each step of a type of tip. Only the header leads from step to step. */
+export function createTipsEditTabNavigator(steps: readonly Step[]) {
+  const Tabs = createCustomTopTabNavigator<TipsEditTabsParams>();
+  const tabBar = (tabs: MaterialTopTabBarProps) => <TipsEditionTabBar steps={steps} {...tabs} />;
+
+  return function TipsEditTabNavigator() {
+    const initialParams = { userId: useAppSelector(getCurrentOwnerMemberId) };
+    return (
+      <Tabs.Navigator
+        initialRouteName={TIPS_EDIT_TABS_ROUTES.Step1}
+        initialLayout={useDefaultTabLayout()}
+        backBehavior="order"
+        screenOptions={{ lazy: true, swipeEnabled: false }}
+        tabBar={tabBar}
+      >
+        {steps.map(({ stepName, screen }) => (
+          <Tabs.Screen key={stepName} name={stepName} component={screen} initialParams={initialParams} />
+        ))}
+      </Tabs.Navigator>
+    );
+  };
+}
