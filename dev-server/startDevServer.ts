@@ -57,6 +57,7 @@ export async function startDevServer({
     db,
     app,
     io,
+    trouble: middleware,
     api: createApi(router, db),
     sendMail: (mail) => {
       mails.push(mail);

@@ -1,4 +1,4 @@
-import type { Express } from 'express';
+import type { Express, RequestHandler } from 'express';
 import type { Server as SocketServer } from 'socket.io';
 import type { Api } from './api';
 import type { Database } from './database';
@@ -10,6 +10,8 @@ export type Platform = {
   /** For what is not the JSON API: pages behind mailed links, the storage's uploads. */
   readonly app: Express;
   readonly io: SocketServer;
+  /** Lets a test disturb a route of `app`. Those of `api` have it. */
+  readonly trouble: RequestHandler;
   readonly sendMail: (mail: Mail) => void;
   readonly sendSms: (sms: Sms) => void;
 };

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import express from 'express';
+import express, { type Request, type Response } from 'express';
 import { type Database, table } from './database';
 import { HttpError, orNotFound } from './HttpError';
 import { newId } from './ids';
@@ -19,8 +19,11 @@ export function signUpload(db: Database, origin: string, mimeType: string | unde
 }
 
 /** The object storage behind the signed addresses. Like a real one, it refuses headers that were not signed for. */
-export function mountStorage({ app, db }: Platform) {
-  app.put('/storage/:key', express.raw({ type: () => true, limit: '200mb' }), (request, response) => {
+export function mountStorage({ app, db, trouble }: Platform) {
+  app.use('/storage', express.raw({ type: () => true, limit: '200mb' }));
+  app.put('/storage/:key', trouble);
+
+  app.put('/storage/:key', (request, response) => {
     const slot = slots(db).get(request.params.key);
     const mimeType = request.get('content-type');
     const isSigned = slot && slot.signature === request.query.signature && (slot.mimeType ?? mimeType) === mimeType;
@@ -33,9 +36,22 @@ export function mountStorage({ app, db }: Platform) {
     const slot = slots(db).get(request.params.key);
     const file = orNotFound(slot?.file);
     // An upload shares the app's origin here, and must not run as a page of it.
-    response
-      .set('content-security-policy', 'sandbox')
-      .type(slot?.mimeType ?? 'bin')
-      .send(file);
+    response.set({ 'content-security-policy': 'sandbox', 'accept-ranges': 'bytes' }).type(slot?.mimeType ?? 'bin');
+    sendAskedRange(request, response, file);
   });
+}
+
+/** A player moves within a video by asking for parts of it. */
+function sendAskedRange(request: Request, response: Response, file: Buffer) {
+  const ranges = request.range(file.length);
+  if (ranges === -1) return response.status(416).set('content-range', `bytes */${file.length}`).end();
+
+  const [range, ...others] = Array.isArray(ranges) ? ranges : [];
+  if (!range || others.length > 0) return response.send(file);
+
+  const { start, end } = range;
+  return response
+    .status(206)
+    .set('content-range', `bytes ${start}-${end}/${file.length}`)
+    .send(file.subarray(start, end + 1));
 }

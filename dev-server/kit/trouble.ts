@@ -3,7 +3,7 @@ import type { RequestHandler } from 'express';
 
 export type SeenRequest = {
   readonly method: string;
-  /** Below "/api", without the query: "/v1/user/tracks". */
+  /** Without the query, and for the API below "/api": "/v1/user/tracks", "/storage/5f…". */
   readonly path: string;
   readonly query: unknown;
   readonly headers: Readonly<Record<string, unknown>>;
@@ -24,7 +24,7 @@ export type Fault = {
 
 /** What a test can ask of the server besides good answers. */
 export type Trouble = {
-  /** Every API request so far. */
+  /** Every request to the API so far, and every upload to the storage. */
   readonly requests: readonly SeenRequest[];
   /** Applies to requests whose "METHOD /path" contains or matches `route`. Returns what ends it. */
   on(route: string | RegExp, fault: Fault & { readonly times?: number }): () => void;

@@ -48,9 +48,11 @@ export const fileSystem = {
     onProgress?.(1);
     return { status: answer.status, headers: Object.fromEntries(answer.headers) };
   },
-  async upload(path, url, headers) {
+  async upload(path, url, headers, { onProgress, signal } = {}) {
     if (filesAt(path).length === 0) throw new Error(`Cannot read ${path}`);
-    return fetch(url, { method: 'PUT', headers, body: path });
+    const answer = await fetch(url, { method: 'PUT', headers, body: path, signal });
+    onProgress?.(1);
+    return answer;
   },
   async unzip(path, folder, nameCharset) {
     const archive = archives.get(getFilePathWithoutPrefix(path));

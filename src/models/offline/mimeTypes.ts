@@ -1,3 +1,5 @@
+import type { Keyed } from '#/models/helpers/collections';
+
 const EXTENSIONS: ReadonlyMap<string, string> = new Map([
   ['image/apng', 'apng'],
   ['image/avif', 'avif'],
@@ -41,6 +43,28 @@ export function getExtensionFromMimeType(mimeType: string | null | undefined): s
   if (!mimeType) return undefined;
   return EXTENSIONS.get(mimeType) ?? EXTENSIONS.get(mimeType.replace(/;.*/, '').trim().toLowerCase());
 }
+
+/** What cameras and galleries make, by the extension of its files. */
+const MIME_TYPES: Keyed<string> = {
+  gif: 'image/gif',
+  heic: 'image/heic',
+  heif: 'image/heif',
+  jpeg: 'image/jpeg',
+  jpg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+  '3gp': 'video/3gpp',
+  avi: 'video/x-msvideo',
+  m4v: 'video/x-m4v',
+  mkv: 'video/x-matroska',
+  mov: 'video/quicktime',
+  mp4: 'video/mp4',
+  webm: 'video/webm',
+};
+
+/** Of a picture or a video on the device. */
+export const getMimeTypeFromFileName = (name: string): string =>
+  MIME_TYPES[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
 
 /** False for no type, and for those that file stores make up when they don't know what they hold. */
 export const namesAFormat = (mimeType: string | undefined) =>

@@ -54,7 +54,8 @@ export type TipNotion = {
   /** Markdown. */
   readonly content?: string;
   readonly content_i18n?: Translations;
-  readonly icons?: readonly TipIcon[];
+  /** Null once the author has removed the cover. */
+  readonly icons?: readonly TipIcon[] | null;
   /** Only the first question is used. */
   readonly quizz?: { readonly questions?: readonly Question[] };
   /** Only the first video is used. */

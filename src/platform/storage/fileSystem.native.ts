@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { createDownloadResumable, downloadAsync, FileSystemSessionType, uploadAsync } from 'expo-file-system/legacy';
+import { createDownloadResumable, downloadAsync, FileSystemSessionType } from 'expo-file-system/legacy';
 import { subscribe, unzip } from 'react-native-zip-archive';
 import { getFilePathWithoutPrefix, getFilePathWithPrefix } from './filePaths';
 import type { FileSystemService } from './fileSystem';
@@ -16,11 +16,16 @@ export const fileSystem = {
       .list()
       .map((entry) => ({ name: entry.name, isFolder: entry instanceof Directory })),
   download,
-  upload: (path, url, headers) =>
-    uploadAsync(url, getFilePathWithPrefix(path), {
+  upload: (path, url, headers, { onProgress, signal } = {}) =>
+    new File(getFilePathWithPrefix(path)).upload(url, {
       httpMethod: 'PUT',
       headers,
-      sessionType: FileSystemSessionType.BACKGROUND,
+      // On android, a transfer goes on for as long as the system lets the process live.
+      sessionType: 'background',
+      signal,
+      onProgress: ({ bytesSent, totalBytes }) => {
+        if (totalBytes > 0) onProgress?.(bytesSent / totalBytes);
+      },
     }),
   async unzip(archive, folder, nameCharset, onProgress) {
     const listening = subscribe(({ progress }) => onProgress?.(progress));

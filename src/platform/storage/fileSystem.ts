@@ -18,10 +18,24 @@ export type FileSystemService = {
    * Fails when no whole answer comes.
    */
   download(url: string, path: string, onProgress?: (fraction: number) => void): Promise<DownloadAnswer | undefined>;
-  /** Sends the file by PUT, also once the app has been left. Fails only when no answer comes. */
-  upload(path: string, url: string, headers: Record<string, string>): Promise<{ readonly status: number }>;
+  /**
+   * Sends the file by PUT, also once the app has been left. Fails only when no answer comes.
+   * In a browser, the path is a data URL.
+   */
+  upload(
+    path: string,
+    url: string,
+    headers: Record<string, string>,
+    watch?: UploadWatch,
+  ): Promise<{ readonly status: number }>;
   /** Never writes outside `folder`: an entry that leads out of it fails the archive, and links are left out. */
   unzip(archive: string, folder: string, nameCharset?: 'CP437', onProgress?: (fraction: number) => void): Promise<void>;
+};
+
+export type UploadWatch = {
+  readonly onProgress?: (fraction: number) => void;
+  /** Ends the upload, which then fails. */
+  readonly signal?: AbortSignal;
 };
 
 export type DownloadAnswer = { readonly status: number; readonly headers: Readonly<Record<string, string>> };

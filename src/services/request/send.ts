@@ -30,6 +30,11 @@ export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Bo
 export const isRequestError = (error: unknown): error is RequestError =>
   isRecord(error) && error.isNetworkError === true;
 
+/** A failure that the next request would meet too: no answer, no valid token, a server that cannot work. */
+export const wouldMeetAll = (error: unknown) => isRequestError(error) && BLOCKING_STATUSES.includes(error.status);
+
+const BLOCKING_STATUSES: readonly (number | undefined)[] = [undefined, 401, 429, 502, 503, 504];
+
 function toOutcome<Body>(request: HttpRequest<Body>, { status, ok, headers }: Response, text: string): Outcome<Body> {
   const body = parseJson(text);
   if (!ok) return refused(status, body);

@@ -15,15 +15,12 @@ import {
 } from 'rxjs';
 import { captureException, captureMessage } from '#/platform/reporting/crashReports';
 import { repeatObs } from '#/services/request/repeatObs';
-import { isRequestError } from '#/services/request/send';
+import { isRequestError, wouldMeetAll } from '#/services/request/send';
 import type { Thunk } from '#/store/types';
 import { KINDS } from './kinds';
 import type { PendingSend } from './outboxKind';
 
 const PAUSE_BETWEEN_PASSES_MS = 3000;
-
-/** Failures that the next record would meet too: no answer, no valid token, a server that cannot work. */
-const BLOCKING_STATUSES: readonly (number | undefined)[] = [undefined, 401, 429, 502, 503, 504];
 
 let loop: Subscription | undefined;
 const last: { pass?: number; need?: number; success?: number; error?: unknown } = {};
@@ -78,7 +75,7 @@ function sendInTurn(sends: readonly PendingSend[]) {
       }),
       catchError((error) => {
         noteFailure(error);
-        if (isRequestError(error) && BLOCKING_STATUSES.includes(error.status)) return throwError(() => error);
+        if (wouldMeetAll(error)) return throwError(() => error);
         heldBack.add(subject);
         return EMPTY;
       }),

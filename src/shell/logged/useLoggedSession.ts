@@ -13,6 +13,7 @@ import { fetchAll } from '#/services/full-load/fetchAll';
 import { ignoreFailure } from '#/services/request/fireAndForget';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
 import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synchronisation';
+import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/uploads/uploadProcess';
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
@@ -46,10 +47,12 @@ export function useLoggedSession() {
       () => dispatch(resetSynchronisation()),
       SYNCHRONISATION_DELAY_MS,
     );
+    dispatch(startTipUploadProcess());
     dispatch(initDiscussionSocket());
     return () => {
       cancelRestart();
       dispatch(stopSynchronisation());
+      dispatch(stopTipUploadProcess());
     };
   }, [dispatch]);
 

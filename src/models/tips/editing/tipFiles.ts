@@ -19,11 +19,23 @@ export function getConfirmedTip(sent: Tip, answer: Tip): Tip {
 export const getCoverStillOnDevice = (tip: Tip) =>
   getTipCoverImageUrl(tip, 'original', true) ? undefined : getTipCoverImageUrl(tip);
 
+/** The tip itself when it no longer has the file. */
 export function getTipWithUploadedFile(tip: Tip, upload: TipUpload, url: string): Tip {
   if (upload.type === UPLOAD_TYPES.NOTION_IMAGE) {
-    return { ...tip, notion: { ...tip.notion, icons: createTipIconList({ url, localUrl: upload.sourceFilePath }) } };
+    if (!isCoverOf(tip, upload)) return tip;
+    const localUrl = isDataUrl(upload.sourceFilePath) ? undefined : upload.sourceFilePath;
+    return { ...tip, notion: { ...tip.notion, icons: createTipIconList({ url, localUrl }) } };
   }
   return mapTipAssets(tip, (asset) => (asset.cid === upload.assetCid ? { ...asset, url } : asset));
+}
+
+/** A browser has no file to point at: the picture itself stands in the place of its path until it is uploaded. */
+export const isDataUrl = (path: string) => path.startsWith('data:');
+
+/** The author may have chosen another cover meanwhile. A published tip no longer knows the path of its own. */
+function isCoverOf(tip: Tip, { sourceFilePath, isAwaited }: TipUpload) {
+  const cover = getTipCoverImageUrl(tip);
+  return cover === sourceFilePath || (isAwaited && !cover && tip.notion?.icons !== null);
 }
 
 /** The tip itself when no asset changes. */

@@ -1,8 +1,13 @@
-import { indexBy, omitKeys } from '#/models/helpers/collections';
-import { getConfirmedTip, getCoverStillOnDevice, getTipWithUploadedFile } from '#/models/tips/editing/tipFiles';
+import { filterMap, indexBy, omitKeys } from '#/models/helpers/collections';
+import {
+  getConfirmedTip,
+  getCoverStillOnDevice,
+  getTipWithUploadedFile,
+  isDataUrl,
+} from '#/models/tips/editing/tipFiles';
 import type { TipsMoodAction } from '#/models/tips/moods/moods';
 import type { Tip, TipMetrics, TipsByCid, TipUpload } from '#/models/tips/tip';
-import { TIPS_VALIDATION_STATUS } from '#/models/tips/tipsEnums';
+import { TIPS_VALIDATION_STATUS, UPLOAD_TYPES } from '#/models/tips/tipsEnums';
 import type { FramesByAssetCid, TipAsset } from '#/models/tips/video/tipVideo';
 import type { ById } from '#/models/types';
 import {
@@ -83,11 +88,16 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
   switch (action.type) {
     case CREATE_TIP_LOCAL:
       return withLocalTip(state, action.tip);
-    case UPDATE_TIP_LOCAL:
-      return withLocalTip(state, { ...action.tip, localUpdatedAt: Date.now() });
+    case UPDATE_TIP_LOCAL: {
+      const cover = getCoverStillOnDevice(action.tip);
+      const isReplaced = ({ tipCid, type, sourceFilePath }: TipUpload) =>
+        tipCid === action.tip.cid && type === UPLOAD_TYPES.NOTION_IMAGE && sourceFilePath !== cover;
+      return withLocalTip(withoutWaitingUploads(state, isReplaced), { ...action.tip, localUpdatedAt: Date.now() });
+    }
     case DELETE_MULTIPLE_TIP_LOCAL: {
       const tempTips = omitKeys(state.tempTips, action.tipsIds);
-      return tempTips === state.tempTips ? state : { ...state, tempTips };
+      const next = withoutWaitingUploads(state, ({ tipCid }) => action.tipsIds.includes(tipCid));
+      return tempTips === state.tempTips ? next : { ...next, tempTips };
     }
     case resolve(CREATE_OR_UPDATE_TIP):
       return confirmTip(state, action.originalData, action.payload);
@@ -108,8 +118,10 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
     case resolve(UNPUBLISH_TIP):
       return patchTip(state, action.originalData.cid, { validationStatus: TIPS_VALIDATION_STATUS.REFUSED });
     case resolve(DELETE_TIP): {
-      const tips = omitKeys(state.tips, [action.originalData.cid]);
-      return tips === state.tips ? state : { ...state, tips };
+      const { cid } = action.originalData;
+      const tips = omitKeys(state.tips, [cid]);
+      const uploads = filterMap(state.uploads, ({ tipCid }) => tipCid !== cid);
+      return tips === state.tips && uploads === state.uploads ? state : { ...state, tips, uploads };
     }
 
     case FETCH_DELETED_TIPS:
@@ -169,11 +181,23 @@ function finishUpload(state: MemberTipsState, path: string, finalUrl: string): M
   const upload = state.uploads[path];
   if (!upload) return state;
   const { isAwaited, ...finished } = upload;
-  const next = withUpload(state, { ...finished, progress: 100, status: 'uploaded' });
+  const next = isDataUrl(path)
+    ? { ...state, uploads: omitKeys(state.uploads, [path]) }
+    : withUpload(state, { ...finished, progress: 100, status: 'uploaded' });
 
   const published = isAwaited ? state.tips[upload.tipCid] : undefined;
   const tip = state.tempTips[upload.tipCid] ?? (published && { ...published, _canBePublished: true });
-  return tip ? withLocalTip(next, getTipWithUploadedFile(tip, upload, finalUrl)) : next;
+  const changed = tip && getTipWithUploadedFile(tip, upload, finalUrl);
+  return changed && changed !== tip ? withLocalTip(next, changed) : next;
+}
+
+/** A published tip still needs the cover that it awaits, whatever becomes of its local copy. */
+function withoutWaitingUploads(state: MemberTipsState, isDropped: (upload: TipUpload) => boolean): MemberTipsState {
+  const uploads = filterMap(
+    state.uploads,
+    (upload) => upload.isAwaited || upload.status === 'uploaded' || !isDropped(upload),
+  );
+  return uploads === state.uploads ? state : { ...state, uploads };
 }
 
 function patchUpload(state: MemberTipsState, path: string, fields: Partial<TipUpload>): MemberTipsState {
