@@ -2,9 +2,8 @@ import type { Contributor, GlobalStats, RankingEntry } from '#/models/home/widge
 import type { Database } from '../kit/database';
 import type { Platform } from '../kit/platform';
 import { lessons } from '../seed/lessons';
-import { tips } from '../seed/tips';
+import { isPublished, tips } from '../seed/tips';
 import { users } from '../seed/users';
-import { isPublished } from './tips/views';
 
 const RANKING_SIZE = 5;
 

@@ -44,10 +44,11 @@ The lessons belong to Dornel or to their authors. They are meant for your own tr
 
 You may ask to see, correct or erase your data at any time, by writing to academy@dornel.example.`;
 
-const TIP_TYPES = ['information', 'tips'].map((tipType) => ({
+/** Somebody looks at a video before it goes online. */
+const TIP_TYPES = ['information', 'question', 'tips'].map((tipType) => ({
   tipType,
   isTipTypeEnabled: true,
-  requireValidation: false,
+  requireValidation: tipType === 'tips',
   _restrictedUserGroupIds: [],
 }));
 

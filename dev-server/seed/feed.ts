@@ -12,7 +12,7 @@ import { seedId } from '../kit/ids';
 import { daysAgo, now } from '../kit/time';
 import { seedFeedHistory } from './feedHistory';
 import { groupsOf } from './groups';
-import { type StoredTip, tips } from './tips';
+import { isPublished, type StoredTip, tips } from './tips';
 
 /** It names its records, which are embedded when it is sent out. */
 export type StoredAction = Omit<TimelineAction, 'data'> &
@@ -30,7 +30,9 @@ export type NewAction = Omit<StoredAction, '_id' | 'createdAt'>;
 
 /** Newest first. */
 export const feedActions = table((db): StoredAction[] => {
-  const ofTips = [...tips(db).values()].map((tip) => dated(toAnnouncement(tip), tip.createdAt ?? now()));
+  const ofTips = [...tips(db).values()]
+    .filter(isPublished)
+    .map((tip) => dated(toAnnouncement(tip), tip.createdAt ?? now()));
   const others = seedFeedHistory(db).map(([days, action]) => dated(action, daysAgo(days)));
   return [...ofTips, ...others].sort((a, b) => b._id.localeCompare(a._id));
 });

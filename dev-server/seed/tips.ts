@@ -8,10 +8,13 @@ import { daysAgo } from '../kit/time';
 import { categoryIdOf } from './categories';
 import { GROUP_IDS } from './groups';
 import { OLDER_TIPS, type TipSeed } from './olderTips';
+import { OWN_TIPS } from './ownTips';
 import { type Person, userIdOf } from './users';
 
 /** The author and the counts are added when a tip is sent out. */
 export type StoredTip = Tip & { readonly _id: Id; readonly _creatorId: Id; readonly isDeleted?: boolean };
+
+export const isPublished = (tip: StoredTip) => !tip.isDeleted && tip.validationStatus === 'validated';
 
 export type TipName = keyof typeof TIPS;
 
@@ -138,6 +141,7 @@ const TIPS = {
     },
   },
   ...OLDER_TIPS,
+  ...OWN_TIPS,
 } satisfies Record<string, TipSeed>;
 
 function seedTip(name: TipName): StoredTip {

@@ -8,10 +8,10 @@ import { badgesOf } from '../../seed/badges';
 import { groupsOf } from '../../seed/groups';
 import { lessonActivities } from '../../seed/lessons';
 import { sessions } from '../../seed/sessions';
-import { tips } from '../../seed/tips';
+import { isPublished, tips } from '../../seed/tips';
 import { toPublicUser, users } from '../../seed/users';
 import { lessonsOf, withoutChapters } from '../catalogue/lessonAccess';
-import { canSeeTip, countMetrics, isPublished, presentTip } from '../tips/views';
+import { canSeeTip, countMetrics, presentTip } from '../tips/views';
 import { categoryProgressionOf, progressStatsOf } from './profileProgress';
 
 export function mountProfiles({ api, db }: Platform) {

@@ -1,15 +1,18 @@
 import { searchEqual } from '#/models/helpers/search';
 import type { Tip, TipNotion } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
+import type { Database } from '../../kit/database';
 import { HttpError, orNotFound } from '../../kit/HttpError';
 import { seedId } from '../../kit/ids';
 import type { Platform } from '../../kit/platform';
 import { signUpload } from '../../kit/storage';
 import { now } from '../../kit/time';
+import { configs } from '../../seed/config';
 import { announceTip, feedActions, withdrawTip } from '../../seed/feed';
-import { type StoredTip, tips } from '../../seed/tips';
+import { MEMBER_CONFIG_ID } from '../../seed/organisation';
+import { isPublished, type StoredTip, tips } from '../../seed/tips';
 import { toPublicUser, users } from '../../seed/users';
-import { isPublished, presentTip } from './views';
+import { presentTip } from './views';
 
 export function mountTipEditing({ api, db }: Platform) {
   const listOwnTips = (userId: Id, areDeleted: boolean) =>
@@ -39,6 +42,8 @@ export function mountTipEditing({ api, db }: Platform) {
   api.put<Tip>('/v1/member/tips/:cid', ({ user, param, body }) => {
     const cid = param('cid');
     const { tipsType, status, notion, clientCreatedAt, _accessingUserGroupIds, _categoryIds } = body;
+    const stored = findOwnTip(user._id, cid);
+    const isOnline = !needsValidation(db, tipsType) || stored?.validationStatus === 'validated';
     if (!notion?.name) throw new HttpError(400, { message: 'A tip needs a title' });
     const lang = user.locale ?? 'en';
     return save({
@@ -46,10 +51,10 @@ export function mountTipEditing({ api, db }: Platform) {
       cid,
       _creatorId: user._id,
       createdAt: now(),
-      validationStatus: 'validated',
       lang,
       langs: [lang],
-      ...findOwnTip(user._id, cid),
+      ...stored,
+      validationStatus: isOnline ? 'validated' : 'pending',
       ...{ tipsType, status, clientCreatedAt, _accessingUserGroupIds, _categoryIds },
       notion: withServerIds(notion, cid),
     });
@@ -78,6 +83,13 @@ export function mountTipEditing({ api, db }: Platform) {
     return [...users(db).values()].filter(({ userName }) => searchEqual(userName, search)).map(toPublicUser);
   });
 }
+
+const needsValidation = (db: Database, tipsType: Tip['tipsType']) =>
+  configs(db)
+    .get(MEMBER_CONFIG_ID)
+    ?.socialLearningConfig?.ugcConfig?.tipsTypeConfig?.some(
+      (rule) => rule.tipType === tipsType && rule.requireValidation,
+    );
 
 function withServerIds({ quizz, ...notion }: TipNotion, cid: string): TipNotion {
   const questions = quizz?.questions?.map((question, index) => ({

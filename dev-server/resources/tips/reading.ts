@@ -1,9 +1,9 @@
 import { searchEqual } from '#/models/helpers/search';
 import type { Platform } from '../../kit/platform';
 import { translate } from '../../kit/translate';
-import { tips } from '../../seed/tips';
+import { isPublished, tips } from '../../seed/tips';
 import { toPublicUser, users } from '../../seed/users';
-import { canSeeTip, getVisibleTip, isPublished, presentTip } from './views';
+import { canSeeTip, getVisibleTip, presentTip } from './views';
 
 export function mountTipReading({ api, db }: Platform) {
   api.get('/v1/{scope}/tips', ({ user }) =>

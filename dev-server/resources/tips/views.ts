@@ -4,10 +4,8 @@ import type { Database } from '../../kit/database';
 import { orNotFound } from '../../kit/HttpError';
 import { groupsOf } from '../../seed/groups';
 import { shares } from '../../seed/shares';
-import { type StoredTip, tipMoods, tips, tipViewings } from '../../seed/tips';
+import { isPublished, type StoredTip, tipMoods, tips, tipViewings } from '../../seed/tips';
 import { findPublicUser } from '../../seed/users';
-
-export const isPublished = (tip: StoredTip) => !tip.isDeleted && tip.validationStatus === 'validated';
 
 /** Its author sees a tip even before it is validated. */
 export function canSeeTip(db: Database, userId: Id, tip: StoredTip) {

@@ -31,8 +31,8 @@ import { TeamManagerStackNavigator } from '#/views/team/TeamManagerStackNavigato
 import { TipsViewTabNavigator } from '#/views/tips/TipsViewTabNavigator';
 import { ViewTipPage } from '#/views/tips/ViewTipPage';
 import { ViewTipsCategory } from '#/views/tips/ViewTipsCategory';
+import { TipsEditList } from '#/views/tips-editor/own-tips/TipsEditList';
 import { TipsEditionStackNavigator } from '#/views/tips-editor/TipsEditionStackNavigator';
-import { TipsEditList } from '#/views/tips-editor/TipsEditList';
 
 /** A drawer entry's stack. All of them hold every page, and differ only in the one at the bottom. */
 export function createMainStackNavigator(options: { initialRouteName: MainStackRoute }) {

@@ -23,7 +23,7 @@ import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { DESKTOP_CONTAINER_PADDING } from '#/views/components/page/desktopConstants';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { HomeRoutesContext } from '#/views/home/HomeRoutesContext';
-import { CreateTipActionButton } from '#/views/tips-editor/CreateTipActionButton';
+import { CreateTipActionButton } from '#/views/tips-editor/creation-menu/CreateTipActionButton';
 import { TimelineGroupChooserBtn } from './communities/GroupChooserButton';
 import { TimelineEmptyFeed } from './TimelineEmptyFeed';
 import { TimelineFeedList } from './TimelineFeedList';

@@ -1,27 +1,33 @@
 import { useEffect } from 'react';
+import { EMPTY } from 'rxjs';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { isVideoTip } from '#/models/tips/tipContent';
 import { goToDrawerTipsEditListPage } from '#/navigation/actions/drawer';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
-import { goBackTo } from '#/navigation/navigationService';
+import { fetchTipToEdit } from '#/services/tips/editing/actions';
 import { startTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { TipNotFoundView } from '#/views/tips/viewer/missingTipViews';
+import { useLoad } from '#/views/components/hooks/useLoad';
+import { TipLoadingView, TipNotFoundView } from '#/views/tips/viewer/missingTipViews';
 import { TipsVideoEditGenerationWrapper } from './generation/TipsVideoEditGenerationWrapper';
+import { leaveToSourcePage } from './sourcePage';
 import { useTipsEditionScreenProps } from './TipsEditionRouteContext';
 
+/** Shows the editor's screens once there is a tip to edit. A link may lead to one that the device lacks. */
 export function TipsEditionStackWrapper({ children }: NavigatorWrapperProps) {
   const dispatch = useAppDispatch();
   const { tipsCid, sourcePage } = useTipsEditionScreenProps();
   const tip = useAppSelector((state) => getCurrentEditedTip(state, tipsCid));
+  const { isLoading } = useLoad(tip ? undefined : tipsCid, () => (tipsCid ? dispatch(fetchTipToEdit(tipsCid)) : EMPTY));
 
   useEffect(() => {
     dispatch(startTipUploadProcess());
   }, [dispatch]);
 
+  if (isLoading) return <TipLoadingView />;
   if (!tip) return <TipNotFoundView />;
   if (!isVideoTip(tip)) return children;
-  const close = () => (sourcePage ? goBackTo({ name: sourcePage }) : dispatch(goToDrawerTipsEditListPage()));
+  const close = () => (sourcePage ? leaveToSourcePage(sourcePage) : dispatch(goToDrawerTipsEditListPage()));
   return (
     <TipsVideoEditGenerationWrapper tips={tip} onClose={close}>
       {children}

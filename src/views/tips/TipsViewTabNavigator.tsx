@@ -10,7 +10,7 @@ import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
 import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { CreateTipActionButton } from '#/views/tips-editor/CreateTipActionButton';
+import { CreateTipActionButton } from '#/views/tips-editor/creation-menu/CreateTipActionButton';
 import { AllTipsTab } from './browse/AllTipsTab';
 import { TipsByCategoryTab } from './browse/TipsByCategoryTab';
 import { TipsSearchResults } from './browse/TipsSearchResults';

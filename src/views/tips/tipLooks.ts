@@ -29,7 +29,7 @@ const METRIC_LOOKS: Readonly<Record<TipMetric, { Icon: IconComponent; color: str
   views: { Icon: SystemEyeIcon, color: darkGrey500 },
 };
 
-export function getTipIcon({ tipsType }: Tip) {
+export function getTipIcon({ tipsType }: Pick<Tip, 'tipsType'>) {
   if (tipsType === TIPS_TYPE.QUESTION) return QuestionIcon;
   return tipsType === TIPS_TYPE.INFORMATION ? ArticleIcon : VideoIcon;
 }

@@ -19,6 +19,7 @@ import {
   FETCH_DELETED_TIPS,
   FETCH_EDIT_TIPS,
   FETCH_TIP_METRICS_FROM_ACTION,
+  KEEP_MEMBER_TIP,
   LOGOUT,
   PUBLISH_TIP,
   RESTORE_DELETED_TIPS,
@@ -52,6 +53,7 @@ export type MemberTipsState = {
 };
 
 type Action =
+  | { type: typeof KEEP_MEMBER_TIP; tip: Tip }
   | { type: typeof CREATE_TIP_LOCAL | typeof UPDATE_TIP_LOCAL; tip: Tip }
   | { type: typeof DELETE_MULTIPLE_TIP_LOCAL; tipsIds: readonly string[] }
   | RequestActions<typeof FETCH_EDIT_TIPS, readonly Tip[], AskedWith<Tip>>
@@ -94,6 +96,8 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
         tipCid === action.tip.cid && type === UPLOAD_TYPES.NOTION_IMAGE && sourceFilePath !== cover;
       return withLocalTip(withoutWaitingUploads(state, isReplaced), { ...action.tip, localUpdatedAt: Date.now() });
     }
+    case KEEP_MEMBER_TIP:
+      return { ...state, tips: { ...state.tips, [action.tip.cid]: action.tip } };
     case DELETE_MULTIPLE_TIP_LOCAL: {
       const tempTips = omitKeys(state.tempTips, action.tipsIds);
       const next = withoutWaitingUploads(state, ({ tipCid }) => action.tipsIds.includes(tipCid));

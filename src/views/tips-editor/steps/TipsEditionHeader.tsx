@@ -1,33 +1,118 @@
+import LogOut from 'lucide-react-native/icons/log-out';
+import Menu from 'lucide-react-native/icons/menu';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
+import { tipCanBePublished } from '#/models/tips/editing/publication';
 import { useAppSelector } from '#/store/hooks';
+import { IconButton } from '#/views/components/buttons/IconButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { lineIcon } from '#/views/components/icons/icon';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
+import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
+import { white } from '#/views/components/theme/palette';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { TipsPublishModal } from '../publish/TipsPublishModal';
+import { leaveToSourcePage } from '../sourcePage';
 import { TipsUploadBanner } from '../uploads/TipsUploadBanner';
 import type { StepName, TipsEditionStep } from './steps';
+import { TipsEditionBreadcrumb } from './TipsEditionBreadcrumb';
+import { TipsEditionNextButton } from './TipsEditionNextButton';
+import { TipsEditionPopupMenu } from './TipsEditionPopupMenu';
 
 type Props = {
   steps: readonly TipsEditionStep[];
   stepName: StepName;
+  /** Where the editor was opened from, if it leads back there. */
   sourcePage?: string;
   tipsCid?: string;
   onStepPress: (stepName: StepName) => void;
 };
 
-export function TipsEditionHeader({ steps, stepName, tipsCid, onStepPress }: Props) {
+const ExitIcon = lineIcon(LogOut);
+const MenuIcon = lineIcon(Menu);
+
+export function TipsEditionHeader({ steps, stepName, sourcePage, tipsCid, onStepPress }: Props) {
+  const t = useTranslation();
+  const design = useDesign();
   const tip = useAppSelector((state) => getCurrentEditedTip(state, tipsCid));
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isPublishing, setIsPublishing] = useState(false);
+
+  const position = steps.findIndex((step) => step.stepName === stepName);
+  const nextStep = steps[position + 1];
+
+  // A field writes what it holds when it loses the focus.
+  const afterTyping = (then: () => void) => () => {
+    Keyboard.dismiss();
+    then();
+  };
+
   return (
     <>
-      <HeaderContainer>
-        {steps.map((step) => (
-          <RoundedButton
-            key={step.stepName}
-            look={step.stepName === stepName ? 'primary' : 'quiet'}
-            text={step.stepName}
-            onPress={() => onStepPress(step.stepName)}
+      <HeaderContainer style={styles.bar}>
+        <View style={styles.left}>
+          <IconButton
+            Icon={sourcePage ? ExitIcon : MenuIcon}
+            accessibilityLabel={t(sourcePage ? 'global-user:tipsEdit.popupMenu.quitTips' : 'global-user:seeMore')}
+            fill={design.mainColor}
+            onPress={afterTyping(() => (sourcePage ? leaveToSourcePage(sourcePage) : setIsMenuOpen(true)))}
+            iconStyle={sourcePage && styles.exit}
+            style={styles.leftButton}
           />
-        ))}
+        </View>
+        <TipsEditionBreadcrumb
+          tip={tip}
+          steps={steps}
+          actualStepName={stepName}
+          onStepPress={(name) => afterTyping(() => onStepPress(name))()}
+        />
+        <View style={styles.right}>
+          {nextStep ? (
+            <TipsEditionNextButton
+              text={t('global-user:next')}
+              disabled={!steps[position]?.validator(tip)}
+              onPress={afterTyping(() => onStepPress(nextStep.stepName))}
+            />
+          ) : (
+            <RoundedButton
+              size="small"
+              text={t('global-user:tipsEdit.publishBtnLabel')}
+              disabled={!tipCanBePublished(tip)}
+              bgColor={design.mainColor}
+              textColor={tipCanBePublished(tip) ? design.mainColorText : white}
+              disabledStyle={styles.publishOff}
+              onPress={afterTyping(() => setIsPublishing(true))}
+              btnStyle={styles.publish}
+              textStyle={styles.publishText}
+            />
+          )}
+        </View>
       </HeaderContainer>
       {tip && <TipsUploadBanner currentTip={tip} hasText />}
+      {tip && isPublishing && (
+        <LoggedPortal name={`publish-modal-${tip.cid}`}>
+          <TipsPublishModal
+            currentTip={tip}
+            design={design}
+            sourcePage={sourcePage}
+            onClose={() => setIsPublishing(false)}
+          />
+        </LoggedPortal>
+      )}
+      {isMenuOpen && <TipsEditionPopupMenu design={design} onClose={() => setIsMenuOpen(false)} />}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: { gap: 6, paddingHorizontal: 8 },
+  left: { flex: 1, alignItems: 'flex-start' },
+  leftButton: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  exit: { transform: [{ scaleX: -1 }] },
+  right: { flex: 1, alignItems: 'flex-end' },
+  publish: { maxWidth: '100%', paddingHorizontal: 12 },
+  publishText: { fontSize: 14 },
+  publishOff: { opacity: 1, backgroundColor: '#AAAEB2' },
+});

@@ -21,23 +21,40 @@ const VideoIcon = lineIcon(Video);
 const QuizIcon = lineIcon(CircleHelp);
 const ArticleIcon = lineIcon(FileText);
 
+const VIDEO = {
+  labelKey: 'global-user:tipsEdit.videoActionBar.video',
+  validator: tipHasAllRequiredVideoMetaData,
+  Icon: VideoIcon,
+} as const;
+const QUIZ = {
+  labelKey: 'global-user:accessibilityLabel.quizz.question',
+  validator: tipHasAllRequiredQuizzData,
+  Icon: QuizIcon,
+} as const;
+const ARTICLE = {
+  labelKey: 'global-user:tipsEdit.content.content',
+  validator: tipHasAllRequiredNotionData,
+  Icon: ArticleIcon,
+} as const;
+const QUESTION = {
+  labelKey: 'global-user:tipsEdit.content.questionTitle',
+  validator: tipHasQuestionName,
+  Icon: ArticleIcon,
+} as const;
+const CONTEXT = { ...QUESTION, labelKey: 'global-user:tipsEdit.content.questionContext' } as const;
+
 export const TipsVideoEditTabNavigator = createTipsEditTabNavigator([
-  {
-    stepName: 'step1',
-    screen: VideoTimelineHomeRoot,
-    validator: tipHasAllRequiredVideoMetaData,
-    Icon: VideoIcon,
-  },
-  { stepName: 'step2', screen: TipsVideoQuizzStep, validator: tipHasAllRequiredQuizzData, Icon: QuizIcon },
-  { stepName: 'step3', screen: TipsVideoContentStep, validator: tipHasAllRequiredNotionData, Icon: ArticleIcon },
+  { ...VIDEO, stepName: 'step1', screen: VideoTimelineHomeRoot },
+  { ...QUIZ, stepName: 'step2', screen: TipsVideoQuizzStep },
+  { ...ARTICLE, stepName: 'step3', screen: TipsVideoContentStep },
 ]);
 
 export const TipsInformationEditTabNavigator = createTipsEditTabNavigator([
-  { stepName: 'step1', screen: TipsInformationContentStep, validator: tipHasAllRequiredNotionData, Icon: ArticleIcon },
-  { stepName: 'step2', screen: TipsInformationQuizzStep, validator: tipHasAllRequiredQuizzData, Icon: QuizIcon },
+  { ...ARTICLE, stepName: 'step1', screen: TipsInformationContentStep },
+  { ...QUIZ, stepName: 'step2', screen: TipsInformationQuizzStep },
 ]);
 
 export const TipsQuestionEditTabNavigator = createTipsEditTabNavigator([
-  { stepName: 'step1', screen: TipsQuestionTitleStep, validator: tipHasQuestionName, Icon: ArticleIcon },
-  { stepName: 'step2', screen: TipsQuestionContextStep, validator: tipHasQuestionName, Icon: ArticleIcon },
+  { ...QUESTION, stepName: 'step1', screen: TipsQuestionTitleStep },
+  { ...CONTEXT, stepName: 'step2', screen: TipsQuestionContextStep },
 ]);
