@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { formatTime } from '#/models/video/formatTime';
 import type { Sound } from '#/platform/audio/sound';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
@@ -7,7 +8,6 @@ import { Text } from '#/views/components/text/Text';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { bodyText } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../media/AnimatedIconButton';
-import { formatTime } from '../media/formatTime';
 import { MediaPlayIcon } from '../media/MediaPlayIcon';
 import { MutedIcon, PauseIcon, SoundIcon } from '../media/mediaIcons';
 import { AudioSeekSlider } from './AudioSeekSlider';

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { formatTime } from '#/models/video/formatTime';
 import { OWN_GESTURES } from '#/views/components/gestures/dragStyles';
 import { useSlider } from '#/views/components/gestures/useSlider';
-import { formatTime } from './formatTime';
 
 type Props = {
   /** Like `max` and `step`, in milliseconds. */

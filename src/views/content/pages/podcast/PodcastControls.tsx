@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { formatTime } from '#/models/video/formatTime';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../../media/AnimatedIconButton';
-import { formatTime } from '../../media/formatTime';
 import { MediaPlayIcon } from '../../media/MediaPlayIcon';
 import { BackTenIcon, ForwardTenIcon, PauseIcon } from '../../media/mediaIcons';
 import { SeekSlider } from '../../media/SeekSlider';
