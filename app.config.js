@@ -24,6 +24,9 @@ const googleServices = [
   ...(iosUrlScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme }]] : []),
 ];
 
+// Videos are cut by FFmpeg, whose binaries an edition has to name.
+const { FFMPEG_ANDROID_LIBRARY: androidLibrary, FFMPEG_IOS_PODSPEC: iosPodspec } = process.env;
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Tavrello',
@@ -91,6 +94,7 @@ module.exports = {
     './app/plugins/withoutMediaBackup',
     ...sourceMapUpload,
     './app/plugins/withLoopbackHttp',
+    ['./app/plugins/withVideoTools', { androidLibrary, iosPodspec }],
   ],
   extra: { hasPushes: { android: Boolean(firebaseAndroid), ios: Boolean(firebaseIos) } },
   experiments: { reactCompiler: true },

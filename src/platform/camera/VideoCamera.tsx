@@ -1,0 +1,20 @@
+import type { ComponentType, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoCameraHandle = {
+  /** Settles once the take has ended, also when the camera was taken off the screen: with the address of its file. */
+  record(): Promise<string | undefined>;
+  stop(): void;
+};
+
+export type VideoCameraProps = {
+  ref?: Ref<VideoCameraHandle>;
+  facing: 'back' | 'front';
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * The picture of a camera that films, with sound, in 720p. Both permissions must have been granted. A browser has none:
+ * the place stays empty.
+ */
+export declare const VideoCamera: ComponentType<VideoCameraProps>;
