@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { findChromium } from './findChromium.cjs';
@@ -13,11 +14,20 @@ export async function installPackages() {
 
 export async function installChromium() {
   if (findChromium()) return;
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
-    fail('Chromium is missing: install it, or name a browser in CHROMIUM_PATH.');
-  }
-  console.error('Installing Chromium…');
+  await installWithApt('Chromium', ['chromium', 'fonts-liberation'], 'install it, or name a browser in CHROMIUM_PATH');
+}
+
+/** The app's own video tools: the unit tests run them as a phone would. */
+export async function installFfmpeg() {
+  if (['ffmpeg', 'ffprobe'].every((tool) => spawnSync(tool, ['-version']).status === 0)) return;
+  await installWithApt('FFmpeg', ['ffmpeg'], 'install it, with ffmpeg and ffprobe on the PATH');
+}
+
+/** One at a time: apt locks its lists. */
+async function installWithApt(name, packages, otherwise) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) fail(`${name} is missing: ${otherwise}.`);
+  console.error(`Installing ${name}…`);
   const options = { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } };
   await run('apt-get', ['update'], options);
-  await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation'], options);
+  await run('apt-get', ['install', '-y', '--no-install-recommends', ...packages], options);
 }
