@@ -22,11 +22,12 @@ export const removeFiles = (paths: readonly string[]): Observable<string[]> =>
     toArray(),
   );
 
-/** Takes a file out of a folder that the system may empty. Yields its new path. */
+/** Takes a file out of a folder that the system may empty, unless that was done before. Yields its new path. */
 export const moveFileToFileDir = (path: string): Observable<string> =>
   defer(async () => {
     const source = getFilePathWithoutPrefix(path);
     const target = `${fileSystem.documentFolder}/${getPathFileName(source)}`;
-    if (source !== target) await fileSystem.move(source, target);
+    const isMoved = source === target || (!(await fileSystem.exists(source)) && (await fileSystem.exists(target)));
+    if (!isMoved) await fileSystem.move(source, target);
     return target;
   });

@@ -31,7 +31,8 @@ export const updateLocalTip =
 export const deleteMultipleLocalTips = (tipCids: readonly string[]) =>
   ({ type: DELETE_MULTIPLE_TIP_LOCAL, tipsIds: tipCids }) as const;
 
-export const tipsSetAssetFrames = (data: { asset: TipAsset; frames: readonly string[] }) =>
+/** Without `frames`, the asset has none any more. */
+export const tipsSetAssetFrames = (data: { asset: TipAsset; frames?: readonly string[] }) =>
   ({ type: TIP_ASSET_SET_FRAMES, data }) as const;
 
 type Recording = { tips: Tip; timeline: readonly TipTimelinePart[]; assets: readonly TipAsset[]; pos: number };

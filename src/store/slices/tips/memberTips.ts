@@ -67,7 +67,7 @@ type Action =
   | UploadAction<typeof TIP_UPLOAD_PROGRESS, { progress: number }>
   | UploadAction<typeof TIP_UPLOAD_RESOLVED, { finalUrl: string }>
   | UploadAction<typeof TIP_UPLOAD_REJECTED, { error?: string | number }>
-  | { type: typeof TIP_ASSET_SET_FRAMES; data: { asset: TipAsset; frames: readonly string[] } }
+  | { type: typeof TIP_ASSET_SET_FRAMES; data: { asset: TipAsset; frames?: readonly string[] } }
   | RehydrateAction<'memberTips', MemberTipsState>
   | LogoutAction;
 
@@ -159,7 +159,7 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
     case TIP_UPLOAD_RESOLVED:
       return finishUpload(state, action.data.sourceFilePath, action.data.finalUrl);
     case TIP_ASSET_SET_FRAMES:
-      return { ...state, frames: { ...state.frames, [action.data.asset.cid]: action.data.frames } };
+      return setFrames(state, action.data.asset.cid, action.data.frames);
 
     case REHYDRATE:
       return action.payload.memberTips ? { ...initialState, ...action.payload.memberTips } : state;
@@ -202,6 +202,11 @@ function withoutWaitingUploads(state: MemberTipsState, isDropped: (upload: TipUp
     (upload) => upload.isAwaited || upload.status === 'uploaded' || !isDropped(upload),
   );
   return uploads === state.uploads ? state : { ...state, uploads };
+}
+
+function setFrames(state: MemberTipsState, assetCid: string, list: readonly string[] | undefined): MemberTipsState {
+  const frames = list ? { ...state.frames, [assetCid]: list } : omitKeys(state.frames, [assetCid]);
+  return frames === state.frames ? state : { ...state, frames };
 }
 
 function patchUpload(state: MemberTipsState, path: string, fields: Partial<TipUpload>): MemberTipsState {
