@@ -1,7 +1,12 @@
 import type { Size } from './pictureCrop';
 
 /** With `cropping`, the picture comes back as a JPEG of this size. */
-export type PictureOptions = Size & { readonly cropping?: boolean };
+export type PictureOptions = Size & {
+  readonly cropping?: boolean;
+  /** For a picker with screens and a storage of its own: its language, and the folder for what is picked. */
+  readonly lang?: string;
+  readonly path?: string;
+};
 
 export type PickedImage = Partial<Size> & {
   /** A file on a device, a data URL in a browser. */

@@ -13,7 +13,7 @@ import { fetchAll } from '#/services/full-load/fetchAll';
 import { ignoreFailure } from '#/services/request/fireAndForget';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
 import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synchronisation';
-import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/uploads/uploadProcess';
+import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';

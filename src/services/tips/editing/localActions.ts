@@ -1,3 +1,4 @@
+import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { getCoverStillOnDevice } from '#/models/tips/editing/tipFiles';
 import { getLocalUploadFiles } from '#/models/tips/editing/uploads';
 import type { Tip } from '#/models/tips/tip';
@@ -26,6 +27,15 @@ export const updateLocalTip =
       dispatch(createTipsFileUpload({ tipCid: tip.cid, filePath: cover, uploadType: UPLOAD_TYPES.NOTION_IMAGE }));
     }
     dispatch({ type: UPDATE_TIP_LOCAL, tip });
+  };
+
+/** Changes the tip as it is by now, which may no longer be what a screen has drawn. One that is gone stays gone. */
+export const editLocalTip =
+  (tipCid: string, change: (tip: Tip) => Tip): Thunk =>
+  (dispatch, getState) => {
+    const tip = getCurrentEditedTip(getState(), tipCid);
+    const changed = tip && change(tip);
+    if (changed && changed !== tip) dispatch(updateLocalTip(changed));
   };
 
 export const deleteMultipleLocalTips = (tipCids: readonly string[]) =>

@@ -15,7 +15,7 @@ import { launch } from '#test/launch';
 import { disk } from '#test/platform/fileSystem';
 import { signIn, startServer, startSignedInApp } from '#test/testApp';
 import { addTimelineAndAssetsToTips, deleteMultipleLocalTips, updateLocalTip } from '../editing/localActions';
-import { startTipUploadProcess, stopTipUploadProcess } from './uploadProcess';
+import { startTipUploadProcess, stopTipUploadProcess } from './startTipUploadProcess';
 
 const SIGNING = 'signed-upload-request';
 const STORAGE = 'PUT /storage/';

@@ -1,8 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState } from 'react-native';
-import { hostPage } from '#/platform/browser/hostPage';
-import { fastUpdatePersitedData } from '#/store/persistence/persistence';
-import { onBeforeLogout } from '#/store/session';
+import { useBeforeLeaving } from '#/views/components/hooks/useBeforeLeaving';
 import { RESULT_ANIMATION_MS, type Verdict } from './QuizzResultAnimation';
 
 /**
@@ -14,29 +11,19 @@ export function usePendingAnswer() {
   const pending = useRef<() => void>(undefined);
   const isGone = useRef(false);
 
-  const settle = useEffectEvent(() => {
-    const record = pending.current;
+  const record = () => {
+    const heldBack = pending.current;
     pending.current = undefined;
-    record?.();
+    heldBack?.();
     setVerdict(undefined);
-  });
+  };
+  const settle = useEffectEvent(record);
+  useBeforeLeaving(record, verdict !== undefined);
 
   useEffect(() => {
     if (!verdict) return;
-    const settleAndSave = () => {
-      settle();
-      fastUpdatePersitedData();
-    };
     const timer = setTimeout(() => settle(), RESULT_ANIMATION_MS);
-    const stopWatchingPage = hostPage.onLeave(settleAndSave);
-    const appWatch = AppState.addEventListener('change', settleAndSave);
-    const stopWatchingSession = onBeforeLogout(() => settle());
-    return () => {
-      clearTimeout(timer);
-      stopWatchingSession();
-      stopWatchingPage();
-      appWatch.remove();
-    };
+    return () => clearTimeout(timer);
   }, [verdict]);
 
   useEffect(() => {
@@ -48,11 +35,11 @@ export function usePendingAnswer() {
   }, []);
 
   /** Does nothing while another answer is held. */
-  const hold = (shown: Verdict, record: () => void) => {
+  const hold = (shown: Verdict, heldBack: () => void) => {
     if (pending.current) return;
-    pending.current = record;
+    pending.current = heldBack;
     // A view may report as it leaves, after the screen around it.
-    if (isGone.current) record();
+    if (isGone.current) heldBack();
     else setVerdict(shown);
   };
 

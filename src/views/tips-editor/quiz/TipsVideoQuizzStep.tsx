@@ -1,5 +1,9 @@
-import { PlaceholderPage } from '#/views/components/page/PlaceholderPage';
+import { useDesign } from '#/views/components/theme/useDesign';
+import { useEditedTip } from '../content/useEditedTip';
+import { EditContentQuizzView } from './EditContentQuizzView';
 
 export function TipsVideoQuizzStep() {
-  return <PlaceholderPage title="Quiz" />;
+  const design = useDesign();
+  const tip = useEditedTip();
+  return tip ? <EditContentQuizzView currentTip={tip} design={design} /> : null;
 }

@@ -1,0 +1,23 @@
+import { lastValueFrom } from 'rxjs';
+import { createTipIconList } from '#/models/tips/tipFactories';
+import type { PickedImage } from '#/platform/pictures/imagePicker';
+import { getFilePathWithPrefix } from '#/platform/storage/filePaths';
+import { fileSystem } from '#/platform/storage/fileSystem';
+import { moveFileToFileDir } from '#/services/offline/fileOperations';
+import type { Thunk } from '#/store/types';
+import { editLocalTip } from './localActions';
+
+/** `null` removes the cover. */
+export const changeTipCover =
+  (tipCid: string, image: Partial<PickedImage> | null): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const localUrl = image?.path && !image.url ? await keepFile(image.path) : image?.path;
+    const icons = localUrl || image?.url ? createTipIconList({ url: image?.url, localUrl }) : null;
+    dispatch(editLocalTip(tipCid, (tip) => ({ ...tip, notion: { ...tip.notion, icons } })));
+  };
+
+/** The system may empty the picker's folder before the file is uploaded. */
+async function keepFile(path: string) {
+  if (!fileSystem.isAvailable) return path;
+  return lastValueFrom(moveFileToFileDir(path)).then(getFilePathWithPrefix, () => path);
+}
