@@ -695,6 +695,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       video: 'فيديو',
       page: 'صفحة ويب',
       openInBrowser: 'الفتح في المتصفّح',
+      switchCamera: 'تبديل الكاميرا',
       model: 'نموذج ثلاثي الأبعاد',
       scratch: 'كشط البطاقة',
       slide: 'الشريحة {{position}} من {{total}}',

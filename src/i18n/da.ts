@@ -693,6 +693,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
       video: 'Video',
       page: 'Webside',
       openInBrowser: 'Åbn i browseren',
+      switchCamera: 'Skift kamera',
       model: '3D-model',
       scratch: 'Skrab kortet',
       slide: 'Dias {{position}} af {{total}}',

@@ -698,6 +698,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       video: 'Video',
       page: 'Webseite',
       openInBrowser: 'Im Browser öffnen',
+      switchCamera: 'Kamera wechseln',
       model: '3D-Modell',
       scratch: 'Karte freirubbeln',
       slide: 'Folie {{position}} von {{total}}',

@@ -697,6 +697,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
       video: 'Βίντεο',
       page: 'Ιστοσελίδα',
       openInBrowser: 'Άνοιγμα στον περιηγητή',
+      switchCamera: 'Αλλαγή κάμερας',
       model: 'Τρισδιάστατο μοντέλο',
       scratch: 'Ξύσιμο της κάρτας',
       slide: 'Διαφάνεια {{position}} από {{total}}',

@@ -696,6 +696,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
       video: 'Vídeo',
       page: 'Página web',
       openInBrowser: 'Abrir en el navegador',
+      switchCamera: 'Cambiar de cámara',
       model: 'Modelo 3D',
       scratch: 'Rascar la tarjeta',
       slide: 'Diapositiva {{position}} de {{total}}',

@@ -695,6 +695,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
       video: 'Video',
       page: 'Verkkosivu',
       openInBrowser: 'Avaa selaimessa',
+      switchCamera: 'Vaihda kameraa',
       model: '3D-malli',
       scratch: 'Raaputa kortti',
       slide: 'Dia {{position}}/{{total}}',

@@ -718,6 +718,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
       video: 'Vidéo',
       page: 'Page web',
       openInBrowser: 'Ouvrir dans le navigateur',
+      switchCamera: 'Changer de caméra',
       model: 'Modèle 3D',
       scratch: 'Gratter la carte',
       slide: 'Diapositive {{position}} sur {{total}}',

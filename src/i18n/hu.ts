@@ -695,6 +695,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
       video: 'Videó',
       page: 'Weboldal',
       openInBrowser: 'Megnyitás böngészőben',
+      switchCamera: 'Kamera váltása',
       model: '3D modell',
       scratch: 'Kártya lekaparása',
       slide: '{{position}}/{{total}}. dia',

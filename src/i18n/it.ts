@@ -698,6 +698,7 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
       video: 'Video',
       page: 'Pagina web',
       openInBrowser: 'Apri nel browser',
+      switchCamera: 'Cambia fotocamera',
       model: 'Modello 3D',
       scratch: 'Gratta la carta',
       slide: 'Diapositiva {{position}} di {{total}}',

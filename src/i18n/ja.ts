@@ -692,6 +692,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
       video: '動画',
       page: 'ウェブページ',
       openInBrowser: 'ブラウザで開く',
+      switchCamera: 'カメラを切り替える',
       model: '3Dモデル',
       scratch: 'カードを削る',
       slide: 'スライド{{position}}/{{total}}',

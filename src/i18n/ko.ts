@@ -692,6 +692,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
       video: '비디오',
       page: '웹 페이지',
       openInBrowser: '브라우저에서 열기',
+      switchCamera: '카메라 전환',
       model: '3D 모델',
       scratch: '카드 긁기',
       slide: '슬라이드 {{total}}장 중 {{position}}번째',

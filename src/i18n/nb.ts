@@ -617,6 +617,7 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
       video: 'Video',
       page: 'Nettside',
       openInBrowser: 'Åpne i nettleseren',
+      switchCamera: 'Bytt kamera',
       model: '3D-modell',
       scratch: 'Skrap kortet',
       slide: 'Lysbilde {{position}} av {{total}}',

@@ -695,6 +695,7 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
       video: 'Video',
       page: 'Webpagina',
       openInBrowser: 'Openen in de browser',
+      switchCamera: 'Van camera wisselen',
       model: '3D-model',
       scratch: 'Kaart openkrassen',
       slide: 'Dia {{position}} van {{total}}',

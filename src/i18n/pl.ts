@@ -696,6 +696,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
       video: 'Wideo',
       page: 'Strona internetowa',
       openInBrowser: 'Otwórz w przeglądarce',
+      switchCamera: 'Przełącz kamerę',
       model: 'Model 3D',
       scratch: 'Zdrap kartę',
       slide: 'Slajd {{position}} z {{total}}',

@@ -696,6 +696,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       video: 'Vídeo',
       page: 'Página da web',
       openInBrowser: 'Abrir no navegador',
+      switchCamera: 'Trocar de câmera',
       model: 'Modelo 3D',
       scratch: 'Raspar o cartão',
       slide: 'Slide {{position}} de {{total}}',

@@ -696,6 +696,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
       video: 'Vídeo',
       page: 'Página web',
       openInBrowser: 'Abrir no navegador',
+      switchCamera: 'Mudar de câmara',
       model: 'Modelo 3D',
       scratch: 'Raspar o cartão',
       slide: 'Diapositivo {{position}} de {{total}}',

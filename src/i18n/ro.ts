@@ -696,6 +696,7 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
       video: 'Videoclip',
       page: 'Pagină web',
       openInBrowser: 'Deschidere în browser',
+      switchCamera: 'Schimbă camera',
       model: 'Model 3D',
       scratch: 'Răzuire card',
       slide: 'Diapozitivul {{position}} din {{total}}',

@@ -695,6 +695,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
       video: 'Видео',
       page: 'Веб-страница',
       openInBrowser: 'Открыть в браузере',
+      switchCamera: 'Сменить камеру',
       model: '3D-модель',
       scratch: 'Стереть защитный слой',
       slide: 'Слайд {{position}} из {{total}}',

@@ -692,6 +692,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       video: 'Video',
       page: 'Webbsida',
       openInBrowser: 'Öppna i webbläsaren',
+      switchCamera: 'Byt kamera',
       model: '3D-modell',
       scratch: 'Skrapa kortet',
       slide: 'Bild {{position}} av {{total}}',

@@ -695,6 +695,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       video: 'Video',
       page: 'Web sayfası',
       openInBrowser: 'Tarayıcıda aç',
+      switchCamera: 'Kamerayı değiştir',
       model: '3B model',
       scratch: 'Kartı kazı',
       slide: 'Slayt {{position}}/{{total}}',

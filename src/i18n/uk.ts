@@ -695,6 +695,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
       video: 'Відео',
       page: 'Вебсторінка',
       openInBrowser: 'Відкрити в браузері',
+      switchCamera: 'Змінити камеру',
       model: '3D-модель',
       scratch: 'Стерти захисний шар',
       slide: 'Слайд {{position}} з {{total}}',

@@ -694,6 +694,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       video: 'Video',
       page: 'Trang web',
       openInBrowser: 'Mở trong trình duyệt',
+      switchCamera: 'Chuyển camera',
       model: 'Mô hình 3D',
       scratch: 'Cào thẻ',
       slide: 'Trang {{position}} trên {{total}}',

@@ -691,6 +691,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
       video: '视频',
       page: '网页',
       openInBrowser: '在浏览器中打开',
+      switchCamera: '切换摄像头',
       model: '三维模型',
       scratch: '刮开卡片',
       slide: '第{{position}}张，共{{total}}张',

@@ -691,6 +691,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
       video: '視頻',
       page: '網頁',
       openInBrowser: '以瀏覽器開啟',
+      switchCamera: '切換鏡頭',
       model: '立體模型',
       scratch: '刮開卡片',
       slide: '第{{position}}張投影片，共{{total}}張',

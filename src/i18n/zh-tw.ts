@@ -670,6 +670,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       video: '影片',
       page: '網頁',
       openInBrowser: '在瀏覽器中開啟',
+      switchCamera: '切換鏡頭',
       model: '立體模型',
       scratch: '刮開卡片',
       slide: '第{{position}}張投影片，共{{total}}張',

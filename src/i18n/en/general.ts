@@ -559,6 +559,7 @@ export const general = {
       video: 'Video',
       page: 'Web page',
       openInBrowser: 'Open in the browser',
+      switchCamera: 'Switch camera',
       model: '3D model',
       scratch: 'Scratch the card',
       slide: 'Slide {{position}} of {{total}}',

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { videoTools } from '#/platform/video/videoTools';
 
-/** A browser has no tool to cut video with: it edits video tips, but begins none. */
-export const canRecordTips = Platform.OS !== 'web';
+/** Where there is no tool to cut video with, video tips are edited, but none is begun. */
+export const canRecordTips = videoTools.isAvailable;

@@ -5,9 +5,9 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { closeLesson } from '#/navigation/actions/lesson';
 import { finishLessonAndUpdateOfflineFiles } from '#/services/active-lessons/finishActions';
 import { useAppDispatch } from '#/store/hooks';
+import { useRun } from '#/views/components/animation/useRun';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';
-import { useRun } from '../live/animations/useRun';
 import { VerdictAnimation } from '../live/animations/VerdictAnimation';
 import { FooterButton, SessionScreenContainer } from '../SessionScreenContainer';
 

@@ -7,12 +7,12 @@ import { isLiveSignaturePresenterScreen } from '#/models/sessions/live/liveStatu
 import { isLiveFinalScreen } from '#/models/sessions/live/remote';
 import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
+import { keyframes } from '#/views/components/animation/useRun';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { OWN_GESTURES } from '#/views/components/gestures/dragStyles';
 import { Text } from '#/views/components/text/Text';
 import { shadowsTop } from '#/views/components/theme/elevation';
 import { darkGrey200, darkGrey300, divider, white } from '#/views/components/theme/palette';
-import { keyframes } from '../live/animations/useRun';
 import { RemoteNavigateHorizontalCarousel } from './cards/cardLists';
 import { RemoteButtons, RemoteCompactButtons } from './RemoteButtons';
 import { RemoteSessionInfos, RemoteSessionTitle } from './sessionBlocks';

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { Design } from '#/models/design/design';
 import { LIVE_COUNTDOWN_MS } from '#/models/sessions/live/liveSequence';
+import { keyframes, useRun } from '#/views/components/animation/useRun';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
-import { keyframes, useRun } from './useRun';
 
 const DIGITS = [3, 2, 1];
 

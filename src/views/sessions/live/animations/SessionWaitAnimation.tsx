@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { keyframes, useLoop } from '#/views/components/animation/useRun';
 import type { IconComponent } from '#/views/components/icons/icon';
-import { keyframes, useLoop } from './useRun';
 
 type Props = { Icon: IconComponent; size: number; color: string };
 

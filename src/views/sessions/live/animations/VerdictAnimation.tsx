@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { keyframes } from '#/views/components/animation/useRun';
 import { colors } from '#/views/components/theme/colors';
 import { white } from '#/views/components/theme/palette';
 import { CrossIcon, TickIcon } from '../../sessionIcons';
-import { keyframes } from './useRun';
 
 type Props = { isSuccess: boolean; size: number; progress: Animated.Value };
 

@@ -13,11 +13,11 @@ import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChe
 import { getQuestionHashFromLessonActive } from '#/models/quizz/rules/randomSeed';
 import { getAnswerStatsForQuestion } from '#/models/sessions/answerStats';
 import { getQuestionRankings } from '#/models/sessions/live/rankings';
+import { useRun } from '#/views/components/animation/useRun';
 import { BlockBoundary } from '#/views/components/failures/BlockBoundary';
 import { Text } from '#/views/components/text/Text';
 import { QuestionFeedback } from '#/views/questions/QuestionFeedback';
 import type { SessionProps, SessionScreenProps } from '../../useSession';
-import { useRun } from '../animations/useRun';
 import { VerdictAnimation } from '../animations/VerdictAnimation';
 
 type Props = SessionProps & { design: Design; chapter?: Chapter };

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { LIVE_COUNTDOWN_MS } from '#/models/sessions/live/liveSequence';
+import { keyframes, useRun } from '#/views/components/animation/useRun';
 import { groove } from '#/views/components/theme/palette';
 import { TIME_COLOR_STOPS } from '#/views/lesson/quizz/QuizzTimerBar';
-import { keyframes, useRun } from '../../live/animations/useRun';
 
 const WIDTH = 220;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, Easing } from 'react-native';
-import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { NATIVE_DRIVER, useAnimationValue } from './animationValues';
 
 /** Runs from 0 to 1, once. It ends by the clock, since a hidden page draws no frames, and not at all once it is gone. */
 export function useRun(duration: number, onEnd?: () => void, delay = 0) {
