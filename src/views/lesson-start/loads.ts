@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { finalize } from 'rxjs';
 import { getLessonActivationCodeFromUrl } from '#/models/launch/selectors';
 import { isActivationCodeOf } from '#/models/lessons/accessCodes';
 import type { Lesson } from '#/models/lessons/lesson';
@@ -19,6 +18,7 @@ import { fireAndForget } from '#/services/request/fireAndForget';
 import { isRequestError } from '#/services/request/send';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { RequestThunk } from '#/store/types';
+import { useLoad } from '#/views/components/hooks/useLoad';
 
 /** A link that carries the code of a hidden lesson starts it, which makes it visible. */
 export function useLaunchCodeStart(lessonId: Id) {
@@ -43,18 +43,12 @@ export function useSideRequest(isWanted: boolean, request: (lessonId: Id) => Req
   }, [dispatch, isWanted, request, lessonId]);
 }
 
-/** True while the first list of sessions is on its way. */
+/** Only the first list of sessions is waited for. */
 export function useSessionsLoad(lessonId: Id, isWanted: boolean) {
   const dispatch = useAppDispatch();
   const hasSessions = useAppSelector((state) => hasFetchSessionsFromLesson(state, lessonId));
-  const [hasEnded, setHasEnded] = useState(false);
-
-  useEffect(() => {
-    if (!isWanted) return;
-    fireAndForget(dispatch(fetchLessonSessionsForLesson(lessonId)).pipe(finalize(() => setHasEnded(true))));
-  }, [dispatch, isWanted, lessonId]);
-
-  return isWanted && !hasSessions && !hasEnded;
+  const load = useLoad(isWanted ? lessonId : undefined, () => dispatch(fetchLessonSessionsForLesson(lessonId)));
+  return { ...load, isLoading: load.isLoading && !hasSessions };
 }
 
 /**

@@ -54,7 +54,7 @@ export function useLessonStartProps(lessonId: Id) {
   useSideRequest(canShowForum, fetchDiscussionsForLesson, lessonId);
   useSideRequest(!isEmbedded, fetchLessonRecommandations, lessonId);
   useSideRequest(canShowRanking, fetchRankingOnCapsule, lessonId);
-  const areSessionsAwaited = useSessionsLoad(lessonId, onlyShowSessions);
+  const sessionsLoad = useSessionsLoad(lessonId, onlyShowSessions);
   const awaitsProgress = useAppSelector((state) => isProgressAwaited(state, lessonId));
   const { lessonErrorCode, loadLesson } = useLessonLoad(lessonId, lesson);
 
@@ -62,7 +62,7 @@ export function useLessonStartProps(lessonId: Id) {
     lesson,
     lessonImage: getLessonImage(lesson, 'site') || getChapterIcon(lesson, 0, 'site'),
     lessonActivity: useAppSelector((state) => getLessonActivity(getLessonsActivities(state), lessonId)),
-    isLoading: !lesson || areSessionsAwaited || awaitsProgress,
+    isLoading: !lesson || sessionsLoad.isLoading || awaitsProgress,
     lessonErrorCode,
     onLessonErrorRetryPress: loadLesson,
 
@@ -71,6 +71,8 @@ export function useLessonStartProps(lessonId: Id) {
     recommandedLessons: useAppSelector((state) => getLessonsFromLessonRecommandations(state, lesson)),
     rankings: useAppSelector((state) => scoreByCapsule(state, lessonId) ?? EMPTY_LIST),
     sessions,
+    /** Given when there are none because they could not be fetched. */
+    retrySessions: sessionsLoad.hasFailed && sessions.length === 0 ? sessionsLoad.retry : undefined,
     nextSession: getNextAvailableSessionForUser(user, sessions),
 
     user,

@@ -28,6 +28,8 @@ export type LessonSessionState = {
   readonly registeredSessions: ById<LessonSession>;
   readonly hasFetchByLessonId: ById<boolean>;
   readonly status: LoadingStatus;
+  /** Of the list of live sessions alone. */
+  readonly liveListStatus: LoadingStatus;
 };
 
 type Sessions = readonly LessonSession[];
@@ -51,19 +53,22 @@ const initialState: LessonSessionState = {
   registeredSessions: {},
   hasFetchByLessonId: {},
   status: null,
+  liveListStatus: null,
 };
 
 export function lessonSessionReducer(state = initialState, action: Action): LessonSessionState {
   switch (action.type) {
-    case CREATE_LESSON_SESSION:
     case FETCH_LESSON_SESSIONS:
+      return { ...state, status: 'loading', liveListStatus: 'loading' };
+    case CREATE_LESSON_SESSION:
     case FETCH_LESSON_SESSION:
     case FETCH_LESSON_SESSIONS_FOR_LESSON:
     case REGISTER_LESSON_SESSION_USER:
     case UNREGISTER_LESSON_SESSION_USER:
       return { ...state, status: 'loading' };
-    case reject(CREATE_LESSON_SESSION):
     case reject(FETCH_LESSON_SESSIONS):
+      return { ...state, status: 'loading-error', liveListStatus: 'loading-error' };
+    case reject(CREATE_LESSON_SESSION):
     case reject(FETCH_LESSON_SESSION):
     case reject(FETCH_LESSON_SESSIONS_FOR_LESSON):
     case reject(REGISTER_LESSON_SESSION_USER):
@@ -76,6 +81,7 @@ export function lessonSessionReducer(state = initialState, action: Action): Less
         ...state,
         lessonSessions: putRecords(notLive, action.payload.map(withLatestStatus(state))),
         status: 'loading-success',
+        liveListStatus: 'loading-success',
       };
     }
     case resolve(FETCH_LESSON_SESSIONS_FOR_LESSON):
@@ -108,6 +114,7 @@ export function lessonSessionReducer(state = initialState, action: Action): Less
         lessonSessions: withoutOutdated(restored.lessonSessions),
         registeredSessions: withoutOutdated(restored.registeredSessions),
         status: restoreStatus(restored.status),
+        liveListStatus: restoreStatus(restored.liveListStatus),
       };
     }
     case LOGOUT:

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { hasCategories } from '#/models/categories/selectors';
 import { isEmpty } from '#/models/helpers/collections';
 import { getPrivateLessons } from '#/models/lessons/selectors';
+import { getAllLiveSessions } from '#/models/sessions/selectors';
+import { isLiveLessonSession } from '#/models/sessions/sessionFields';
 import { getTracks } from '#/models/tracks/selectors';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget } from '#/services/request/fireAndForget';
@@ -18,6 +20,8 @@ type Props = {
 const STATUS_WHILE_MISSING = {
   lessons: (state: RootState) => (isEmpty(getPrivateLessons(state)) ? state.loadingStatus.lessons : null),
   tracks: (state: RootState) => (isEmpty(getTracks(state)) ? state.tracks.status : null),
+  liveSessions: (state: RootState) =>
+    Object.values(getAllLiveSessions(state)).some(isLiveLessonSession) ? null : state.lessonSession.liveListStatus,
   categories: (state: RootState) => (hasCategories(state) ? null : state.categories.status),
 };
 

@@ -36,6 +36,7 @@ export function LessonStartContentContainer(props: Props) {
       <LessonStartSessionsContent
         {...{ design, lesson, sessions, onLinkPress }}
         actualUser={user}
+        retrySessions={props.retrySessions}
         canShowForum={props.canShowForum}
         showSessionsLink={sessions.length > ROWS_IN_SECTION}
         seeMoreSessions={showsAll}

@@ -38,6 +38,7 @@ export function LessonStartInnerLarge(props: LessonStartProps) {
                 {...{ design, lesson, hideTitle }}
                 user={props.user}
                 session={nextSession}
+                hasFailed={props.retrySessions !== undefined}
                 nbrOfAvailableSessions={sessions.length}
                 onSeeOtherDatesPress={() => setTab(LessonStartTab.SESSIONS)}
               />

@@ -68,7 +68,9 @@ function Overview(props: LessonStartProps & { onSeeOtherDatesPress: () => void }
         <View style={styles.actions}>
           {lesson &&
             (onlyShowSessions ? (
-              <LessonStartSessionActionsButtons {...{ design, lesson, user }} session={nextSession} />
+              !props.retrySessions && (
+                <LessonStartSessionActionsButtons {...{ design, lesson, user }} session={nextSession} />
+              )
             ) : (
               <LessonStartMobileActionButtons {...props} lesson={lesson} isTablet={isTablet} />
             ))}

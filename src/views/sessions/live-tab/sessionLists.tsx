@@ -21,6 +21,7 @@ import { getUserId } from '#/models/user/selectors';
 import { goToLesson } from '#/navigation/actions/lesson';
 import { Inert } from '#/platform/input/Inert';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { UnlessMissing } from '#/views/catalogue/lists/UnlessMissing';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue300 } from '#/views/components/theme/palette';
@@ -79,7 +80,11 @@ function LiveSessionTabList({ currentTab }: { currentTab: Tab }) {
           </Text>
         )}
         renderItem={renderSession}
-        ListEmptyComponent={<LiveSessionListEmpty currentTab={currentTab} />}
+        ListEmptyComponent={
+          <UnlessMissing needs={['lessons', 'liveSessions']}>
+            <LiveSessionListEmpty currentTab={currentTab} />
+          </UnlessMissing>
+        }
         contentContainerStyle={styles.list}
       />
     </Inert>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';
 import { LessonSessionPresentersLine } from '#/views/lesson-start/info/LessonSessionPresentersLine';
@@ -42,7 +43,8 @@ export function LessonStartMobileSessions(props: Props) {
       </View>
       <PastSessionsSection {...{ lesson, design }} actualUser={user} />
       {session && <LessonStartSessionsLegendDetailsContent session={session} />}
-      {sessions.length === 0 && <NoSessionsDrawing width={195} height={210} />}
+      {props.retrySessions && <LoadFailure onRetry={props.retrySessions} />}
+      {sessions.length === 0 && !props.retrySessions && <NoSessionsDrawing width={195} height={210} />}
     </View>
   );
 }

@@ -16,6 +16,8 @@ import { SeeOtherDatesButton } from './sharedBlocks';
 
 type Props = BlockProps<'design' | 'user'> & {
   session: LessonSession | undefined;
+  /** Nobody knows whether there is a session. */
+  hasFailed: boolean;
   nbrOfAvailableSessions: number;
   hideTitle: boolean;
   onSeeOtherDatesPress: () => void;
@@ -38,7 +40,7 @@ export function LessonStartSessionArea({ lesson, design, user, session, ...props
       {isOffered && !participation.takesPart && (
         <EditParticipationButton session={session} actualUser={user} style={sessionStyles.fullWidth} />
       )}
-      <SessionStartArea {...{ session, lesson, design }} actualUser={user} />
+      {!props.hasFailed && <SessionStartArea {...{ session, lesson, design }} actualUser={user} />}
       {props.nbrOfAvailableSessions > ROWS_IN_SECTION && (
         <>
           <View style={sessionStyles.separator} />

@@ -1,6 +1,7 @@
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getNextAvailableSessionForUser } from '#/models/sessions/sessionsOfLesson';
+import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { LessonStartCommentsContent } from '#/views/lesson-start/large/LessonStartCommentsContent';
 import type { OnLinkPress } from '#/views/lesson-start/large/lessonStartTab';
 import { LessonStartTab } from '#/views/lesson-start/large/lessonStartTab';
@@ -13,7 +14,7 @@ import { LessonSessionHorizontalList, SessionCards } from './LessonSessionHorizo
 import { LessonStartSessionsLegendDetailsContent } from './LessonStartSessionsLegendDetailsContent';
 import { PastSessionsSection } from './sharedBlocks';
 
-type Props = BlockProps<'design' | 'sessions' | 'canShowForum'> &
+type Props = BlockProps<'design' | 'sessions' | 'retrySessions' | 'canShowForum'> &
   Pick<ScrollViewProps, 'style' | 'contentContainerStyle'> & {
     actualUser: LessonStartProps['user'];
     /** How many dates the main view shows: all of them by default. */
@@ -68,7 +69,8 @@ export function LessonStartSessionsContent(props: Props) {
       {offered && <LessonStartSessionsLegendDetailsContent session={offered} isLarge />}
       <PastSessionsSection {...cards} before={separator} />
       {separator}
-      {sessions.length > 0 ? (
+      {props.retrySessions && <LoadFailure onRetry={props.retrySessions} />}
+      {sessions.length > 0 && (
         <LessonStartContentSection
           {...dates}
           title={t('global-user:lessonsSessions.titleSeeLess')}
@@ -76,7 +78,8 @@ export function LessonStartSessionsContent(props: Props) {
         >
           <SessionCards {...cards} sessions={sessions.slice(0, props.numberOfSessions)} />
         </LessonStartContentSection>
-      ) : (
+      )}
+      {sessions.length === 0 && !props.retrySessions && (
         <LessonStartContentSection title={t('global-user:lessonsSessions.noSessions')}>
           <NoSessionsDrawing width={260} height={230} />
         </LessonStartContentSection>
