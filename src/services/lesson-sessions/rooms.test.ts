@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { io } from 'socket.io-client';
-import { MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
+import { LEARNER_NAMESPACE, MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
 import { selectSession } from '#/models/sessions/selectors';
 import { initSocket } from '#/services/sockets/socketAddress';
 import { issueToken } from '#dev-server/kit/tokens';
@@ -27,7 +27,8 @@ async function start(person: Person) {
     [store.dispatch(learnerSocket()), store.dispatch(memberSocket())].map((socket) => socket.disconnect()),
   );
   const stored = () => selectSession(store.getState(), ID);
-  const changeUnannounced = () => sessions(server.db).set(ID, { ...sessions(server.db).get(ID)!, title: 'Changed' });
+  const changeUnannounced = (title = 'Changed') =>
+    sessions(server.db).set(ID, { ...sessions(server.db).get(ID)!, title });
   return { store, server, stored, changeUnannounced };
 }
 
@@ -56,7 +57,7 @@ test('a learner whose first connection fails is told', async () => {
 }, 40_000);
 
 test('a presenter’s status counts once the server has sent it back, also after a reconnection', async () => {
-  const { store, stored, changeUnannounced } = await start('camille');
+  const { store, server, stored, changeUnannounced } = await start('camille');
   const onConnectionChange = jest.fn();
   stops.push(store.dispatch(stayInPresenterRoom(ID, onConnectionChange)));
   await eventually(() => expect(stored()).toBeDefined());
@@ -65,6 +66,11 @@ test('a presenter’s status counts once the server has sent it back, also after
   store.dispatch(memberSocket()).io.engine.close();
   await eventually(() => expect(stored()?.title).toBe('Changed'));
   await eventually(() => expect(onConnectionChange.mock.calls.slice(-2)).toEqual([[false], [true]]));
+
+  // As when the server is replaced: no client comes back from that by itself.
+  changeUnannounced('Changed again');
+  for (const namespace of [LEARNER_NAMESPACE, MEMBER_NAMESPACE]) server.io.of(namespace).disconnectSockets();
+  await eventually(() => expect(stored()?.title).toBe('Changed again'));
 
   store.dispatch(launchSignatures(stored()!));
   expect(stored()?.statusData).toBeUndefined();

@@ -28,7 +28,7 @@ export const memberSocket = (): Thunk<Socket> => (_dispatch, getState) =>
 export const askForSession =
   (sessionId: Id): Thunk =>
   (dispatch) => {
-    dispatch(learnerSocket()).emit('fetch-lesson-session', { sessionId });
+    wake(dispatch(learnerSocket())).emit('fetch-lesson-session', { sessionId });
   };
 
 /** Once a connection has stood, a lost one is waited for: `onUnreachable` is only for one that never came about. */
@@ -38,22 +38,19 @@ export const stayInLearnerRoom =
     const socket = dispatch(learnerSocket());
     const seat = { roomId, userId: getState().userProfile._id };
     let isOutcomeKnown = socket.connected;
-    let rejoinTimer: ReturnType<typeof setTimeout> | undefined;
 
     const join = () => wake(socket).emit('join-lesson-session', seat);
     const rejoin = () => {
       join();
       dispatch(askForSession(roomId));
     };
+    const lateRejoin = createDelay(rejoin);
     const stopListening = listen(socket, {
       updated: dispatch(createSessionReceiver()),
       connect: () => {
         isOutcomeKnown = true;
       },
-      disconnect: () => {
-        clearTimeout(rejoinTimer);
-        rejoinTimer = setTimeout(rejoin, REJOIN_DELAY_MS);
-      },
+      disconnect: lateRejoin.start,
       connect_error: (error: Error) => {
         if (isOutcomeKnown) return;
         isOutcomeKnown = true;
@@ -63,7 +60,7 @@ export const stayInLearnerRoom =
     join();
 
     return () => {
-      clearTimeout(rejoinTimer);
+      lateRejoin.stop();
       stopListening();
       socket.emit('leave-lesson-session', seat);
     };
@@ -80,10 +77,15 @@ export const stayInPresenterRoom =
       join();
       dispatch(askForSession(sessionId));
     };
+    const lateRejoin = createDelay(rejoin);
     const stopListening = listen(socket, {
       updated,
       connect: () => onConnectionChange(true),
-      disconnect: () => onConnectionChange(false),
+      disconnect: () => {
+        onConnectionChange(false);
+        // Only a client that comes back by itself says "reconnect".
+        if (!socket.active) lateRejoin.start();
+      },
     });
     const stopHearingFetches = listen(wake(dispatch(learnerSocket())), { updated });
     socket.io.on('reconnect', rejoin);
@@ -91,6 +93,7 @@ export const stayInPresenterRoom =
     join();
 
     return () => {
+      lateRejoin.stop();
       socket.io.off('reconnect', rejoin);
       stopHearingFetches();
       stopListening();
@@ -109,6 +112,17 @@ export const createSessionReceiver = (): Thunk<(session: LessonSession) => void>
 
 /** A client reconnects by itself, except after the server has turned it away. */
 const wake = (socket: Socket) => (socket.active ? socket : socket.connect());
+
+/** Started again, it starts over. */
+function createDelay(run: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stop = () => clearTimeout(timer);
+  const start = () => {
+    stop();
+    timer = setTimeout(run, REJOIN_DELAY_MS);
+  };
+  return { start, stop };
+}
 
 function listen(socket: Socket, handlers: Readonly<Record<string, Parameters<Socket['on']>[1]>>): Stop {
   for (const [event, handler] of Object.entries(handlers)) socket.on(event, handler);
