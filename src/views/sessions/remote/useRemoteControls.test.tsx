@@ -20,12 +20,12 @@ test('a step is sent once, until the next status has come or five seconds have p
     initialProps: sessionAt('first'),
     wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider>,
   });
-  const countAfterPress = () => {
-    act(() => result.current.onNext());
+  const countAfterPress = (button: 'onNext' | 'onPrev' = 'onNext') => {
+    act(() => result.current[button]());
     return sent.length;
   };
 
-  expect([countAfterPress(), countAfterPress()]).toEqual([1, 1]);
+  expect([countAfterPress(), countAfterPress(), countAfterPress('onPrev')]).toEqual([1, 1, 1]);
   rerender(sessionAt('first'));
   act(() => jest.advanceTimersByTime(4999));
   expect(countAfterPress()).toBe(1);

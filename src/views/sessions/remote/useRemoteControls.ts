@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonSession } from '#/models/sessions/lessonSession';
+import { getLiveSequence } from '#/models/sessions/live/liveSequence';
 import { isPaused, isWaiting } from '#/models/sessions/live/liveStatus';
 import { nextStep, pauseLive, playLive, prevStep, startLive } from '#/services/lesson-sessions/presenterActions';
 import { useAppDispatch } from '#/store/hooks';
@@ -13,41 +14,41 @@ export type RemoteProps = SessionScreenProps<'liveSession' | 'lesson'> &
 /** After that long an answer counts as lost, and the button works again. */
 const ANSWER_LIMIT_MS = 5000;
 
-/** A pressed button waits for the next status: pressed again before that, it would send the same step twice. */
+type Button = 'previous' | 'next' | 'play';
+
+/**
+ * A pressed button waits for the next status, and the others do nothing meanwhile: worked out from the status of before,
+ * a second step would repeat the first, or take it back.
+ */
 export function useRemoteControls(session: LessonSession, lesson: Lesson) {
-  const [prevLoading, sendPrev] = useAwaitedStatus(session);
-  const [nextLoading, sendNext] = useAwaitedStatus(session);
-  const [playLoading, sendPlay] = useAwaitedStatus(session);
-
-  return {
-    prevLoading,
-    nextLoading,
-    playLoading,
-    onPrev: () => sendPrev(prevStep(lesson, session)),
-    onNext: () => sendNext(nextStep(lesson, session)),
-    onPlayPause: () => {
-      if (isWaiting(session)) sendPlay(startLive(lesson, session));
-      else sendPlay(isPaused(session) ? playLive(session) : pauseLive(session));
-    },
-  };
-}
-
-function useAwaitedStatus({ statusData }: LessonSession) {
   const dispatch = useAppDispatch();
+  const { statusData } = session;
   const statusKey = statusData ? `${statusData.updateTime}-${statusData._currentQuestionId}` : 'waiting';
-  const [pressedAt, setPressedAt] = useState<string>();
-  const isLoading = pressedAt === statusKey;
+  const [pressed, setPressed] = useState<{ button: Button; statusKey: string }>();
+  const awaited = pressed?.statusKey === statusKey ? pressed.button : undefined;
 
   useEffect(() => {
-    if (pressedAt === undefined) return;
-    const timer = setTimeout(() => setPressedAt(undefined), ANSWER_LIMIT_MS);
+    if (!pressed) return;
+    const timer = setTimeout(() => setPressed(undefined), ANSWER_LIMIT_MS);
     return () => clearTimeout(timer);
-  }, [pressedAt]);
+  }, [pressed]);
 
-  const send = (action: Thunk) => {
-    if (isLoading) return;
-    setPressedAt(statusKey);
+  const press = (button: Button, action: Thunk) => {
+    if (awaited) return;
+    setPressed({ button, statusKey });
     dispatch(action);
   };
-  return [isLoading, send] as const;
+
+  return {
+    prevLoading: awaited === 'previous',
+    nextLoading: awaited === 'next',
+    playLoading: awaited === 'play',
+    onPrev: () => press('previous', prevStep(lesson, session)),
+    onNext: () => press('next', nextStep(lesson, session)),
+    onPlayPause: () => {
+      if (getLiveSequence(session, lesson).length === 0) return;
+      if (isWaiting(session)) press('play', startLive(lesson, session));
+      else press('play', isPaused(session) ? playLive(session) : pauseLive(session));
+    },
+  };
 }
