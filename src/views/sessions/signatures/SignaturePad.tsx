@@ -1,28 +1,29 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import Svg, { Path, Text as SvgText } from 'react-native-svg';
 import { useTranslation } from '#/i18n/useTranslation';
-import { INK, readSignatureImage, toSignatureImage } from '#/models/sessions/signatureImage';
+import { HANDWRITING, INK, placeName, readSignatureImage, toSignatureImage } from '#/models/sessions/signatureImage';
 import { OWN_GESTURES } from '#/views/components/gestures/dragStyles';
-import { useLayout } from '#/views/components/hooks/useLayout';
+import type { useLayout } from '#/views/components/hooks/useLayout';
 
 type Props = {
   /** An image that this pad has made. Without one the pad is blank. */
   signatureBase64: string | undefined;
   /** After each stroke, with the whole drawing. */
   onChange: (signatureBase64: string) => void;
+  layout: ReturnType<typeof useLayout>;
 };
 
 /** Drawn on with a finger or the mouse. */
-export function SignaturePad({ signatureBase64, onChange }: Props) {
+export function SignaturePad({ signatureBase64, onChange, layout }: Props) {
   const t = useTranslation();
-  const { width, height, onLayout } = useLayout();
+  const { width, height, onLayout } = layout;
   const [stroke, setStroke] = useState('');
   const pen = useRef({ left: 0, top: 0, stroke: '' });
   const drawn = readSignatureImage(signatureBase64);
   // When the phone is turned, what has been drawn shrinks until it fits.
   const scale = (drawn && Math.min(width / drawn.width, height / drawn.height, 1)) || 1;
-  const path = drawn?.path ?? '';
+  const { path = '', name } = drawn ?? {};
 
   const draw = (command: 'M' | 'L', { nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const point = [pageX - pen.current.left, pageY - pen.current.top].map((at) => (at / scale).toFixed(1)).join(' ');
@@ -38,7 +39,8 @@ export function SignaturePad({ signatureBase64, onChange }: Props) {
     return true;
   };
   const end = () => {
-    onChange(toSignatureImage({ path: path + pen.current.stroke, width: width / scale, height: height / scale }));
+    const frame = { width: width / scale, height: height / scale };
+    onChange(toSignatureImage({ ...frame, name, path: path + pen.current.stroke }));
     setStroke('');
   };
 
@@ -57,6 +59,11 @@ export function SignaturePad({ signatureBase64, onChange }: Props) {
     >
       <View style={[StyleSheet.absoluteFill, styles.ink]}>
         <Svg width={width} height={height}>
+          {!!name && drawn && (
+            <SvgText {...HANDWRITING} {...placeName(name, drawn)} transform={`scale(${scale})`} fill={INK.color}>
+              {name}
+            </SvgText>
+          )}
           <Path
             d={path + stroke}
             transform={`scale(${scale})`}
