@@ -26,6 +26,7 @@ export async function openPhone(browser: Browser, server: DevServer, person: Per
 export async function joinByCode(page: Page, code: string) {
   // A session is found only with its lesson, which comes with the full load.
   await expect(async () => {
+    if (page.url().includes('liveSessionId')) return;
     await page.getByRole('textbox', { name: 'Enter your session code' }).fill(code, { timeout: 5000 });
     await button(page, 'Join').click({ timeout: 5000 });
     await expect(page).toHaveURL(/liveSessionId/, { timeout: 3000 });
