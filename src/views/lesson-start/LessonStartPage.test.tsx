@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
 import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import type { Lesson } from '#/models/lessons/lesson';
@@ -86,11 +86,15 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
     await screen.findByText(lesson.summary!, {}, SLOW);
   });
 
-  test('sessions that cannot be fetched do not leave the page loading', async () => {
+  test('sessions that could not be fetched are not "none"', async () => {
     const { show, trouble } = await prepare({ registrationMode: 'session' });
     trouble.on(/session/, { status: 500 });
     show();
-    await waitFor(() => expect(screen.queryAllByRole('progressbar').length).toBe(0), SLOW);
-    expect(trouble.requests.some(({ path }) => path.includes('session'))).toBe(true);
+    const retry = await screen.findByRole('button', { name: 'Retry' }, SLOW);
+    expect(screen.queryByText('No session available')).toBeNull();
+
+    trouble.clear();
+    fireEvent.press(retry);
+    expect(await screen.findAllByText('No session available', {}, SLOW)).not.toEqual([]);
   });
 });
