@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, Page } from '@playwright/test';
 import { type Figure, median, repeatedly } from './figure';
-import { weightOfTexts } from './measureTexts';
+import { weightOfEnglish } from './measureTexts';
 import { withPage, withServer } from './stage';
 
 declare global {
@@ -21,7 +21,7 @@ export async function measureStart(browser: Browser): Promise<Figure[]> {
     ),
   );
 
-  const appBytes = median(runs.map(({ app }) => app.bytes)) - weightOfTexts();
+  const appBytes = median(runs.map(({ app }) => app.bytes)) - weightOfEnglish();
   const bareBytes = median(runs.map(({ bare }) => bare.bytes));
   const appMs = median(runs.map(({ app }) => app.ms));
   const bareMs = median(runs.map(({ bare }) => bare.ms));

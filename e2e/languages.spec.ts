@@ -18,3 +18,17 @@ for (const locale of BROWSER_LANGUAGES) {
     });
   });
 }
+
+test.describe(() => {
+  test.use({ locale: 'de-DE' });
+
+  test('a language that cannot be downloaded leaves the app in English, until it can @narrow', async ({ page }) => {
+    await page.route(/\/de-\w+\.js/, (route) => route.abort());
+    await page.goto('/');
+    await expect(page.getByRole('textbox', { name: 'Enter your email' })).toBeVisible();
+
+    await page.unrouteAll();
+    await page.reload();
+    await expect(page.getByRole('textbox', { name: 'E-Mail-Adresse eingeben' })).toBeVisible();
+  });
+});

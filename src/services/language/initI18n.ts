@@ -3,7 +3,7 @@ import duration from 'dayjs/plugin/duration';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
-import { defer, type Observable, switchMap, tap } from 'rxjs';
+import { catchError, defer, type Observable, switchMap, tap } from 'rxjs';
 import { loadMomentLocale, loadTranslationBundle } from '#/i18n/bundles';
 import TRANSLATION_BUNDLE_EN from '#/i18n/en';
 import { i18n, NAMESPACE } from '#/i18n/i18n';
@@ -29,7 +29,8 @@ export const initI18n = ({ translationsOverride = {} }: { translationsOverride?:
     if (!getPreferedLocale(getCurrentState())) {
       getDispatch()({ type: CHANGE_PREFERRED_LOCALE, locale: getUserPhonePreferedLocale() });
     }
-    return loadLocale(getInterfaceLocale(getCurrentState()));
+    // A browser that cannot have the language just now still starts.
+    return loadLocale(getInterfaceLocale(getCurrentState())).pipe(catchError(() => loadLocale(DEFAULT_LOCALE)));
   });
 
 export const getUserPhonePreferedLocale = () => getAllowedLocale(getDeviceLocaleTags()[0]);

@@ -5,7 +5,7 @@ import { getInterfaceLocale, getPreferedLocale, isUsingFallbackLocale } from '#/
 import { PORTALS } from '#/models/portals/portals';
 import { changeInterfaceLocale } from '#/services/language/actions';
 import { hidePortal, showPortal } from '#/services/portals/actions';
-import { fireAndForget } from '#/services/request/fireAndForget';
+import { defaultErrorToast } from '#/services/toasts/toast';
 import { switchLanguage } from '#/services/user/settingsActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { SelectButton } from '#/views/components/select/SelectButton';
@@ -44,7 +44,9 @@ export function LanguageSetting() {
             label={fallbackText}
             locale={interfaceLocale}
             langs={INTERFACE_LANGUAGES}
-            onConfirm={({ key }) => fireAndForget(dispatch(changeInterfaceLocale(key)))}
+            onConfirm={({ key }) =>
+              dispatch(changeInterfaceLocale(key)).subscribe({ error: () => defaultErrorToast() })
+            }
           />
         </>
       )}
