@@ -34,16 +34,22 @@ export const OWN_TIPS = {
       icons: cover('lessons/light'),
     },
   },
-  returnsDesk: {
-    ...DRAFT,
-    days: 3,
-    notion: { name: 'Before you take a lamp back', content: '1. Try another bulb.\n2. Try another socket.\n3. ' },
-  },
   trainees: {
     ...DRAFT,
     days: 2,
     tipsType: 'question',
     notion: { name: 'What would you let a trainee do alone in their first week?', content: '' },
+  },
+  returnsDesk: {
+    ...DRAFT,
+    days: 3,
+    notion: { name: 'Before you take a lamp back', content: '1. Try another bulb.\n2. Try another socket.\n3. ' },
+  },
+  ringByHand: {
+    ...DRAFT,
+    days: 5,
+    tipsType: 'tips',
+    notion: { type: 'video', name: 'The ring, filmed from above', content: '', video: video('unplug', 6000) },
   },
   fair: {
     ...DRAFT,
@@ -54,12 +60,6 @@ export const OWN_TIPS = {
       name: 'Who has kept the stand plan of the spring fair?',
       content: 'The one with the dark corner, where the reading lamps sold themselves.',
     },
-  },
-  ringByHand: {
-    ...DRAFT,
-    days: 5,
-    tipsType: 'tips',
-    notion: { type: 'video', name: 'The ring, filmed from above', content: '', video: video('unplug', 6000) },
   },
   invoices: {
     ...WAITING,

@@ -7,6 +7,7 @@ import type { RootState } from '#/store/types';
 import { categoryIdOf } from '#dev-server/seed/categories';
 import { GROUP_IDS } from '#dev-server/seed/groups';
 import { OLDER_TIPS } from '#dev-server/seed/olderTips';
+import { OWN_TIPS } from '#dev-server/seed/ownTips';
 import { tipIdOf, tips } from '#dev-server/seed/tips';
 import { startSignedInApp } from '#test/testApp';
 import { selectTipsFromSearch } from '../editing/editSearch';
@@ -23,7 +24,7 @@ const names = (list: readonly (Tip | undefined)[] = []) => list.map((tip) => tip
 
 beforeAll(async () => {
   const { store, server } = await startSignedInApp();
-  for (const name of Object.keys(OLDER_TIPS)) tips(server.db).delete(`tip-${name}`);
+  for (const name of Object.keys({ ...OLDER_TIPS, ...OWN_TIPS })) tips(server.db).delete(`tip-${name}`);
   await lastValueFrom(store.dispatch(fetchTips()));
   await lastValueFrom(store.dispatch(fetchUserCategories()));
   store.dispatch(finishTips(tipIdOf('silence')));

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import { FILTER_KEYS } from '#/models/filters/filterKeys';
 import { getProposedGroup } from '#/models/tips/editing/audience';
@@ -33,6 +34,7 @@ export function TipsPublishModal({ currentTip, design, sourcePage, onClose }: Pr
   const canPostInMainFeed = useAppSelector((state) => canUserPostParticularTipsInMasterFeed(state, tipsType));
   const needsValidation = useAppSelector((state) => tipsRequireValidation(state, tipsType));
   const group = useAppSelector((state) => getProposedGroup(state, currentTip));
+  const isLow = useAppSelector(isLowScreen);
   const groupList = Object.values(groups);
   const title = t('global-user:tipsEdit.publishModal.hourraText');
 
@@ -52,10 +54,12 @@ export function TipsPublishModal({ currentTip, design, sourcePage, onClose }: Pr
       <Backdrop style={styles.backdrop} />
       <View style={styles.card}>
         <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.stage}>
-            <TipsPublishAnimation color={design.mainColor} />
-          </View>
-          <Text role="heading" style={styles.title}>
+          {!isLow && (
+            <View style={styles.stage}>
+              <TipsPublishAnimation color={design.mainColor} />
+            </View>
+          )}
+          <Text role="heading" style={[styles.title, isLow && styles.besideCross]}>
             {title}
           </Text>
           {groupList.length > 0 && (
@@ -100,9 +104,10 @@ const styles = StyleSheet.create({
   layer: { alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
   backdrop: { backgroundColor: 'rgba(63,63,63,0.91)' },
   card: { width: '92%', maxWidth: 340, flexShrink: 1, borderRadius: 8, backgroundColor: white },
-  content: { alignItems: 'center', gap: 14, paddingHorizontal: 20, paddingBottom: 24 },
-  stage: { width: '100%', height: 200 },
+  content: { alignItems: 'center', gap: 14, paddingHorizontal: 20, paddingVertical: 24 },
+  stage: { width: '100%', height: 200, marginTop: -24 },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: bodyText },
+  besideCross: { marginHorizontal: 28 },
   text: { fontSize: 15, textAlign: 'center', color: bodyText },
   group: { borderWidth: 1 },
   button: { width: '100%' },
