@@ -27,3 +27,7 @@ export const getUnzippedFolderLocalPath = ({ dir }: UnzipData) => `${CACHE_DIR}/
 /** Where a file of that name lies in the app's document folder, whatever folder a stored path names. */
 export const getLocalFileUrlFromName = (nameOrPath: string) =>
   getFilePathWithPrefixAndroid(`${fileSystem.documentFolder}/${getFileNameFromUrl(nameOrPath)}`);
+
+/** Where to show a file of an edited tip from. A browser knows its own recordings by a "blob:" address. */
+export const getTipFileAddress = (nameOrAddress: string) =>
+  /^(http|blob:|data:)/.test(nameOrAddress) ? nameOrAddress : getLocalFileUrlFromName(nameOrAddress);

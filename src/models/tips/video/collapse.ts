@@ -17,6 +17,7 @@ export const getTipsWithCollapsedData = memo((tip: Tip) =>
 export function getTipsWithCollapsedOverlays(tip: Tip) {
   const overlays = joinNeighbours(getTipVideoOverlays(tip), (kept, next) =>
     kept.endPos === next.startPos &&
+    kept.linkedTimelinePart === next.linkedTimelinePart &&
     getOverlayLayoutValue(kept) === getOverlayLayoutValue(next) &&
     getOverlayLayoutModel(kept) === getOverlayLayoutModel(next)
       ? { ...kept, endPos: next.endPos }

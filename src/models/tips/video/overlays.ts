@@ -1,7 +1,7 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
 import type { Tip } from '../tip';
-import { LAYOUT_MODELS } from '../tipsEnums';
+import { LAYOUT_MODELS, type LayoutModel } from '../tipsEnums';
 import type { TipOverlay, TipTimelinePart } from './tipVideo';
 import { ensureTipVideoDataExist, getTipVideoMetaData, withVideoMetaData } from './videoData';
 
@@ -47,6 +47,17 @@ export const getOverlaysLayoutModels = () => Object.values(LAYOUT_MODELS.OVERLAY
 export const getInsertsLayoutModels = () => Object.values(LAYOUT_MODELS.INSERTS);
 
 export const getAllLayoutModels = () => [...getOverlaysLayoutModels(), ...getInsertsLayoutModels()];
+
+export const withText = (overlay: TipOverlay, value: string): TipOverlay => ({
+  ...overlay,
+  content: { ...overlay.content, value },
+});
+
+/** The model that it already has is taken away. */
+export const withLayoutModel = (overlay: TipOverlay, model: LayoutModel): TipOverlay => ({
+  ...overlay,
+  content: { ...overlay.content, layoutModel: getOverlayLayoutModel(overlay) === model ? undefined : model },
+});
 
 /** Replaces the overlay that has its `cid`, or adds it. */
 export const getTipsWithOverlay = memo((tip: Tip, overlay?: TipOverlay) => {

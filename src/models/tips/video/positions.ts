@@ -42,11 +42,17 @@ export function getTipsPositionAtTimelinePartStart(tip?: Tip, part?: TipTimeline
 }
 
 /** The pause that would be at `pos` if `excluded` were not in the timeline. */
-export function getPausedTimelinePartAtPos(tip: Tip | undefined, pos: number, excluded: TipTimelinePart) {
+export function getPausedTimelinePartAtPos(tip: Tip | undefined, pos: number, excluded?: TipTimelinePart) {
   const parts = getTipsTimeline(tip) ?? [];
-  return toPlaces(parts.filter(({ cid }) => cid !== excluded.cid)).find(
+  return toPlaces(parts.filter(({ cid }) => cid !== excluded?.cid)).find(
     (place) => isTimelinePausedPart(place.part) && holds(place, pos, place.part === parts.at(-1)),
   )?.part;
+}
+
+/** Whether something added at `pos` would cut a pause in two. At its very first instant it goes before the pause. */
+export function isMarkerOnInsert(tip: Tip | undefined, pos: number) {
+  const place = locate(tip, pos);
+  return !!place && isTimelinePausedPart(place.part) && pos > place.start;
 }
 
 export const createTimelinePausedPartFromPos = (tip: Tip, duration: number, pos = 0) =>

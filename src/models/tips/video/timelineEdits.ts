@@ -42,6 +42,21 @@ export const getTipsWithoutTimelinePart = memo((tip: Tip, part?: TipTimelinePart
   });
 });
 
+/**
+ * Moves a pause to `pos`, a position on the timeline without it, and replaces it by `pause`. A new one is inserted.
+ * The texts within the pause go with it.
+ */
+export const getTipsWithMovedPause = memo((tip: Tip, pause: TipTimelinePart, pos: number) => {
+  const old = getTipsTimelinePart(tip, pause.cid);
+  const moved = getTipsWithTimelinePartsInsertedAtPos(getTipsWithoutTimelinePart(tip, old), [pause], pos);
+  if (!old) return moved;
+  const from = { start: getTipsPositionAtTimelinePartStart(tip, old) ?? 0, length: old.duration };
+  const to = { start: pos, length: pause.duration };
+  return withVideoMetaData(moved, {
+    overlays: getTipVideoOverlays(tip).flatMap((overlay) => followPause(overlay, from, to)),
+  });
+});
+
 /** For a moving part that was trimmed or lengthened, at either end. */
 export const getTipsWithEditedTimelinePart = memo((tip: Tip, changed?: TipTimelinePart) => {
   const old = changed && getTipsTimelinePart(tip, changed.cid);
@@ -79,6 +94,22 @@ function openGap(overlay: TipOverlay, { start, length }: Gap, halves?: Halves): 
   const rest = { ...shift({ ...overlay, startPos: start }, length), cid: createClientId() };
   const isTextOfCutPause = halves && overlay.linkedTimelinePart === halves.first.cid;
   return [{ ...overlay, endPos: start }, isTextOfCutPause ? { ...rest, linkedTimelinePart: halves.second.cid } : rest];
+}
+
+function followPause(overlay: TipOverlay, from: Gap, to: Gap): TipOverlay[] {
+  const { startPos, endPos } = overlay;
+  const end = from.start + from.length;
+  if (startPos >= from.start && endPos <= end) {
+    const length = Math.min(endPos - startPos, to.length);
+    const start = to.start + Math.min(startPos - from.start, to.length - length);
+    return [{ ...overlay, startPos: start, endPos: start + length }];
+  }
+  // A text that runs across the pause goes on doing so while the pause stays where it is.
+  if (to.start === from.start && startPos < end && endPos > from.start) {
+    const move = (pos: number) => (pos >= end ? pos + to.length - from.length : Math.min(pos, to.start + to.length));
+    return [{ ...overlay, startPos: move(startPos), endPos: move(endPos) }];
+  }
+  return closeGap(overlay, from).flatMap((remaining) => openGap(remaining, to));
 }
 
 function closeGap(overlay: TipOverlay, { start, length }: Gap): TipOverlay[] {

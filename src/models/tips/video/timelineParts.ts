@@ -38,3 +38,7 @@ export const getTimelinePartSpeedRatio = (part?: TipTimelinePart) =>
   !part || part.endPos === part.startPos ? 0 : (part.endPos - part.startPos) / part.duration;
 
 export const isTimelinePausedPart = (part?: TipTimelinePart) => getTimelinePartSpeedRatio(part) === 0;
+
+/** The same for two timelines that play the same. */
+export const describeCuts = (parts: readonly TipTimelinePart[] = []) =>
+  parts.map((part) => [part.assetId, part.startPos, part.endPos, part.duration]).join();

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Design } from '#/models/design/design';
-import { getLocalFileUrlFromName } from '#/models/offline/localPaths';
+import { getTipFileAddress } from '#/models/offline/localPaths';
 import { isTimelinePausedPart } from '#/models/tips/video/timelineParts';
 import type { TipAsset, TipOverlay } from '#/models/tips/video/tipVideo';
 import { getAssetUrl } from '#/models/tips/video/videoData';
@@ -57,7 +57,8 @@ export function TimelinePlayer({ ref, ...props }: Props) {
   const [failedUrl, setFailedUrl] = useState<string>();
 
   const asset = props.assets.find(({ cid }) => cid === part?.assetId);
-  const videoUrl = toPlayableUrl(getAssetUrl(asset));
+  const assetUrl = getAssetUrl(asset);
+  const videoUrl = assetUrl && getTipFileAddress(assetUrl);
   const hasFailed = failedUrl === videoUrl;
   const isShown = isFocused && afterInteraction && !hasFailed;
   if (readyUrl && (!isShown || readyUrl !== videoUrl)) setReadyUrl(undefined);
@@ -136,9 +137,6 @@ export function TimelinePlayer({ ref, ...props }: Props) {
     </View>
   );
 }
-
-/** A browser knows its own recordings by a "blob:" address. Anything else is the name of a file on the device. */
-const toPlayableUrl = (url?: string) => (!url || /^(http|blob:)/.test(url) ? url : getLocalFileUrlFromName(url));
 
 const styles = StyleSheet.create({
   column: { width: '100%' },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getTotalDuration } from '#/models/tips/video/timelineParts';
+import { describeCuts, getTotalDuration } from '#/models/tips/video/timelineParts';
 import type { TipTimelinePart } from '#/models/tips/video/tipVideo';
 import { getTimelineStateAtPos } from '#/models/video/timelineState';
 import { useOnChange } from '../useOnChange';
@@ -56,7 +56,7 @@ export function useTimelinePlayback({ timeline, duration, requestedTime, ...owne
   useOnChange(requestedTime, () => typeof requestedTime === 'number' && goToTime(requestedTime));
 
   // An editor cuts the timeline under the player.
-  const cuts = timeline.map((part) => [part.assetId, part.startPos, part.endPos, part.duration]).join();
+  const cuts = describeCuts(timeline);
   const [knownCuts, setKnownCuts] = useState(cuts);
   if (cuts !== knownCuts) {
     setKnownCuts(cuts);
