@@ -12,7 +12,7 @@ import { lineIcon } from '#/views/components/icons/icon';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
 import { HeaderTitle } from '#/views/components/page/header/headerParts';
 import { focusRingApart } from '#/views/components/theme/accessibility';
-import { bodyText, white } from '#/views/components/theme/palette';
+import { bodyText, editorGrey, white } from '#/views/components/theme/palette';
 
 type Props = {
   title?: string;
@@ -29,7 +29,7 @@ export function EditHeaderBar({ title, lightMode, disableValidate, onValidate, o
   const t = useTranslation();
   const color = lightMode ? bodyText : white;
   return (
-    <HeaderContainer style={[styles.bar, { backgroundColor: lightMode ? white : '#3F3F3F' }]}>
+    <HeaderContainer style={[styles.bar, { backgroundColor: lightMode ? white : editorGrey }]}>
       <IconButton
         Icon={CloseIcon}
         accessibilityLabel={t('global-user:close')}

@@ -13,7 +13,10 @@ type Options = {
   readonly length: number;
   /** From the view's left edge to the start of the track. */
   readonly inset?: number;
+  /** The view is only the thumb: it is taken where it is touched, and moves as far as the finger. */
+  readonly isThumb?: boolean;
   readonly disabled?: boolean;
+  readonly onGrab?: () => void;
   readonly onChange: (value: number) => void;
   readonly onChangeFinish: (value: number) => void;
 };
@@ -38,9 +41,11 @@ export function useSlider(options: Options) {
   };
   const grab = (event: GestureResponderEvent) => {
     const { pageX, locationX } = event.nativeEvent;
-    drag.current = { left: pageX - locationX + (options.inset ?? 0), value: Number.NaN };
+    const left = options.isThumb ? pageX - (value / max) * length : pageX - locationX + (options.inset ?? 0);
+    drag.current = { left, value: options.isThumb ? Math.round(value / step) * step : Number.NaN };
     setIsPressed(true);
-    follow(event);
+    options.onGrab?.();
+    if (!options.isThumb) follow(event);
     // Keeps a native pager around the slider from taking the drag.
     return true;
   };

@@ -136,3 +136,8 @@ export const wrongColor = '#ea212e';
 export const softAlertColor = '#e96768';
 export const alertColor = 'red';
 export const medalGold = '#ffc31d';
+
+// The video editor
+export const editorGrey = '#3F3F3F';
+export const timeMarker = '#DA3A4C';
+export const pickedTime = '#efb240';
