@@ -667,6 +667,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     dismiss: 'إخفاء',
     chooseFromList: 'الاختيار من القائمة',
     textInputField: 'حقل إدخال النصّ',
+    textLayout: 'تخطيط النصّ',
     lessonResult: {
       ongoing: 'قيد الإنجاز',
       succeeded: 'مصادق عليها',

@@ -665,6 +665,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     dismiss: 'Luk',
     chooseFromList: 'Vælg på listen',
     textInputField: 'Tekstfelt',
+    textLayout: 'Tekstlayout',
     lessonResult: {
       ongoing: 'I gang',
       succeeded: 'Bestået',

@@ -670,6 +670,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     dismiss: 'Ausblenden',
     chooseFromList: 'Aus der Liste wählen',
     textInputField: 'Texteingabefeld',
+    textLayout: 'Textlayout',
     lessonResult: {
       ongoing: 'In Bearbeitung',
       succeeded: 'Bestanden',

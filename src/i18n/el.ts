@@ -669,6 +669,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     dismiss: 'Απόκρυψη',
     chooseFromList: 'Επιλογή από τη λίστα',
     textInputField: 'Πεδίο κειμένου',
+    textLayout: 'Διάταξη κειμένου',
     lessonResult: {
       ongoing: 'Σε εξέλιξη',
       succeeded: 'Επιτυχία',

@@ -668,6 +668,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
     dismiss: 'Descartar',
     chooseFromList: 'Elegir de la lista',
     textInputField: 'Campo de texto',
+    textLayout: 'Diseño del texto',
     lessonResult: {
       ongoing: 'En curso',
       succeeded: 'Superada',

@@ -667,6 +667,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
     dismiss: 'Piilota',
     chooseFromList: 'Valitse luettelosta',
     textInputField: 'Tekstikenttä',
+    textLayout: 'Tekstin asettelu',
     lessonResult: {
       ongoing: 'Kesken',
       succeeded: 'Läpäisty',

@@ -690,6 +690,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
     dismiss: 'Fermer',
     chooseFromList: 'Choisir dans la liste',
     textInputField: 'Champ de saisie',
+    textLayout: 'Mise en page du texte',
     lessonResult: {
       ongoing: 'En cours',
       succeeded: 'Réussie',

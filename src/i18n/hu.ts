@@ -667,6 +667,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
     dismiss: 'Elvetés',
     chooseFromList: 'Választás a listából',
     textInputField: 'Szövegmező',
+    textLayout: 'Szövegelrendezés',
     lessonResult: {
       ongoing: 'Folyamatban',
       succeeded: 'Sikeres',

@@ -670,6 +670,7 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
     dismiss: 'Chiudi',
     chooseFromList: "Scegli dall'elenco",
     textInputField: 'Campo di testo',
+    textLayout: 'Layout del testo',
     lessonResult: {
       ongoing: 'In corso',
       succeeded: 'Superata',

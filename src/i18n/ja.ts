@@ -664,6 +664,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     dismiss: '閉じる',
     chooseFromList: 'リストから選択',
     textInputField: 'テキスト入力欄',
+    textLayout: 'テキストのレイアウト',
     lessonResult: {
       ongoing: '学習中',
       succeeded: '合格',

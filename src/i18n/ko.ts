@@ -664,6 +664,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     dismiss: '닫기',
     chooseFromList: '목록에서 선택',
     textInputField: '텍스트 입력란',
+    textLayout: '텍스트 레이아웃',
     lessonResult: {
       ongoing: '진행 중',
       succeeded: '통과',

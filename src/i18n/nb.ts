@@ -589,6 +589,7 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
     dismiss: 'Skjul',
     chooseFromList: 'Velg fra listen',
     textInputField: 'Tekstfelt',
+    textLayout: 'Tekstoppsett',
     lessonResult: {
       ongoing: 'Pågår',
       succeeded: 'Bestått',

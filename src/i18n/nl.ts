@@ -667,6 +667,7 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
     dismiss: 'Sluiten',
     chooseFromList: 'Kiezen uit de lijst',
     textInputField: 'Tekstveld',
+    textLayout: 'Tekstindeling',
     lessonResult: {
       ongoing: 'Bezig',
       succeeded: 'Geslaagd',

@@ -668,6 +668,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     dismiss: 'Odrzuć',
     chooseFromList: 'Wybierz z listy',
     textInputField: 'Pole tekstowe',
+    textLayout: 'Układ tekstu',
     lessonResult: {
       ongoing: 'W toku',
       succeeded: 'Zaliczona',

@@ -668,6 +668,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     dismiss: 'Dispensar',
     chooseFromList: 'Escolher na lista',
     textInputField: 'Campo de texto',
+    textLayout: 'Layout do texto',
     lessonResult: {
       ongoing: 'Em andamento',
       succeeded: 'Aprovado',

@@ -668,6 +668,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
     dismiss: 'Dispensar',
     chooseFromList: 'Escolher da lista',
     textInputField: 'Campo de texto',
+    textLayout: 'Disposição do texto',
     lessonResult: {
       ongoing: 'Em curso',
       succeeded: 'Validada',

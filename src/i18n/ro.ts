@@ -668,6 +668,7 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
     dismiss: 'Închideți',
     chooseFromList: 'Alegeți din listă',
     textInputField: 'Câmp de text',
+    textLayout: 'Aranjarea textului',
     lessonResult: {
       ongoing: 'În curs',
       succeeded: 'Promovată',

@@ -667,6 +667,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     dismiss: 'Скрыть',
     chooseFromList: 'Выбрать из списка',
     textInputField: 'Поле ввода текста',
+    textLayout: 'Расположение текста',
     lessonResult: {
       ongoing: 'В процессе',
       succeeded: 'Сдан',

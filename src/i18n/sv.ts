@@ -664,6 +664,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     dismiss: 'Avfärda',
     chooseFromList: 'Välj i listan',
     textInputField: 'Textfält',
+    textLayout: 'Textlayout',
     lessonResult: {
       ongoing: 'Pågår',
       succeeded: 'Godkänd',

@@ -667,6 +667,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     dismiss: 'Gizle',
     chooseFromList: 'Listeden seç',
     textInputField: 'Metin alanı',
+    textLayout: 'Metin düzeni',
     lessonResult: {
       ongoing: 'Devam ediyor',
       succeeded: 'Geçildi',

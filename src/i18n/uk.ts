@@ -667,6 +667,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     dismiss: 'Сховати',
     chooseFromList: 'Вибрати зі списку',
     textInputField: 'Поле для тексту',
+    textLayout: 'Розташування тексту',
     lessonResult: {
       ongoing: 'Триває',
       succeeded: 'Складено',

@@ -666,6 +666,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     dismiss: 'Đóng',
     chooseFromList: 'Chọn trong danh sách',
     textInputField: 'Ô nhập văn bản',
+    textLayout: 'Bố cục văn bản',
     lessonResult: {
       ongoing: 'Đang học',
       succeeded: 'Đạt',

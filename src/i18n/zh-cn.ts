@@ -663,6 +663,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     dismiss: '关闭',
     chooseFromList: '从列表中选择',
     textInputField: '文本输入框',
+    textLayout: '文本布局',
     lessonResult: {
       ongoing: '进行中',
       succeeded: '已通过',

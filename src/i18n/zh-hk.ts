@@ -663,6 +663,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     dismiss: '關閉',
     chooseFromList: '從列表選擇',
     textInputField: '文字輸入欄',
+    textLayout: '文字版面配置',
     lessonResult: {
       ongoing: '進行中',
       succeeded: '合格',

@@ -642,6 +642,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     dismiss: '關閉',
     chooseFromList: '從清單中選擇',
     textInputField: '文字輸入欄位',
+    textLayout: '文字版面',
     lessonResult: {
       ongoing: '進行中',
       succeeded: '通過',

@@ -540,6 +540,7 @@ export const general = {
     dismiss: 'Dismiss',
     chooseFromList: 'Choose from the list',
     textInputField: 'Text input field',
+    textLayout: 'Text layout',
     lessonResult: { ongoing: 'In progress', succeeded: 'Passed', failed: 'Failed', notStarted: 'Not started' },
     badgeNotWon: '{{name}}, not won yet',
     date: { day: 'Day', month: 'Month', year: 'Year' },
