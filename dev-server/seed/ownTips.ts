@@ -2,6 +2,7 @@ import { seedId } from '../kit/ids';
 import { categoryIdOf } from './categories';
 import { GROUP_IDS } from './groups';
 import type { TipSeed } from './olderTips';
+import { REPAIR_VIDEO } from './repairVideo';
 
 const DRAFT = { by: 'camille', status: 'draft', validationStatus: undefined } as const;
 const WAITING = { by: 'camille', validationStatus: 'pending' } as const;
@@ -59,6 +60,18 @@ export const OWN_TIPS = {
     notion: {
       name: 'Who has kept the stand plan of the spring fair?',
       content: 'The one with the dark corner, where the reading lamps sold themselves.',
+    },
+  },
+  repair: {
+    ...DRAFT,
+    days: 2,
+    tipsType: 'tips',
+    _categoryIds: [categoryIdOf('products')],
+    notion: {
+      type: 'video',
+      name: 'A lamp like new in half a minute',
+      content: 'Customers bring back lamps that only need a shade and a bulb. Show them how little it takes.',
+      video: [REPAIR_VIDEO],
     },
   },
   invoices: {
