@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createNumberArray } from '#/models/helpers/numbers';
 import { TRIMMER } from '#/models/tips/editing/tipsEditorConstants';
 import { toPoints } from '#/models/tips/video/strip';
+import { formatTime } from '#/models/video/formatTime';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
-import { formatTime } from '#/views/content/media/formatTime';
 
 const { TIME_PER_TICK, ONE_SECOND_WIDTH, TICK_WIDTH, TICK_HEIGHT, BIG_TICK_HEIGHT } = TRIMMER;
 const TICKS_IN_SECOND = 1000 / TIME_PER_TICK;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toPoints } from '#/models/tips/video/strip';
+import { formatTimeWithMs } from '#/models/video/formatTime';
 import { OWN_GESTURES } from '#/views/components/gestures/dragStyles';
 import { useSlider } from '#/views/components/gestures/useSlider';
-import { formatTimeWithMs } from '#/views/content/media/formatTime';
 
 type Props = {
   label: string;
