@@ -10,6 +10,7 @@ import { AppModalsHost } from '#/shell/overlays/AppModalsHost';
 import { RootNavigator } from '#/shell/root/RootNavigator';
 import { getStore } from '#/store/store';
 import { ModalHost } from '#/views/components/modals/ModalHost';
+import { StatusBarShadeHost } from '#/views/components/page/StatusBarShade';
 import { white } from '#/views/components/theme/palette';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
@@ -42,6 +43,7 @@ export function AppTree() {
                 </KeyboardAvoidingView>
               </ModalHost>
             </SafeAreaView>
+            <StatusBarShadeHost />
           </SafeAreaProvider>
         </PortalProvider>
       </Provider>

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { compact } from '#/models/helpers/collections';
 import { isQuestionTip } from '#/models/tips/tipContent';
 import { TIP_PAGES } from '#/models/tips/viewings/viewingSelectors';
+import { StatusBarShade } from '#/views/components/page/StatusBarShade';
 import { CubePager } from '#/views/components/paging/CubePager';
+import { tipViewerBackground } from '#/views/components/theme/palette';
 import { TipContentPage } from './content/TipContentPage';
 import { TipEndPage } from './end/TipEndPage';
 import { TipQuizzQuestionPage } from './TipQuizzQuestionPage';
@@ -39,6 +41,7 @@ export function ViewTipPageSmall(viewer: TipViewer) {
 
   return (
     <View style={styles.page}>
+      {isFocused && <StatusBarShade color={tipViewerBackground} />}
       <ViewTipHeader
         actualIndex={pageIndex}
         nbrOfElements={hasEndPage ? pages.length : 0}
