@@ -1,6 +1,6 @@
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { tap } from 'rxjs';
+import { finalize, tap } from 'rxjs';
 import { translate } from '#/i18n/translate';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Discussion } from '#/models/discussions/discussion';
@@ -43,6 +43,7 @@ export function DiscussionListTipQuestion(props: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const discussionListRef = useRef<ListHandle>(null);
+  const [isChoosing, setIsChoosing] = useState(false);
   const shown = sortQuestionDiscussions(discussions).slice(0, maxRender);
   const nbAnswers = getNbDiscussions(discussions);
 
@@ -51,7 +52,16 @@ export function DiscussionListTipQuestion(props: Props) {
   const retryScroll = useScrollRetry(discussionListRef, shown.length);
 
   const chooseAnswer = (discussionId: Id) => {
-    if (tipsId) fireAndForget(dispatch(setGoodAnswerTip({ tipsId, tipsCid, discussionId })).pipe(tap(confirmChoice)));
+    // The same request takes a choice back: a second press on a slow connection would undo the first.
+    if (!tipsId || isChoosing) return;
+    setIsChoosing(true);
+    const request = dispatch(setGoodAnswerTip({ tipsId, tipsCid, discussionId }));
+    fireAndForget(
+      request.pipe(
+        tap(confirmChoice),
+        finalize(() => setIsChoosing(false)),
+      ),
+    );
   };
 
   return (
