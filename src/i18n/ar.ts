@@ -1857,6 +1857,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     achievedLabel: 'تمّت المشاهدة',
     solvedLabel: 'تمّ الحلّ',
     noTipFound: 'يبدو أنّ هذه النصيحة غير متاحة حالياً',
+    noTips: 'لا توجد نصائح هنا بعد',
     noReactions: 'لا توجد تفاعلات',
     tipLoading: 'تحميل النصيحة جار...',
     title: 'النصائح',

@@ -1865,6 +1865,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     achievedLabel: 'Set',
     solvedLabel: 'Løst',
     noTipFound: 'Det ser ud til, at dette tip ikke er tilgængeligt lige nu',
+    noTips: 'Der er ingen tip her endnu',
     noReactions: 'Ingen reaktioner fundet',
     tipLoading: 'Indlæser tippet...',
     title: 'Tip',

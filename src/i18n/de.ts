@@ -1881,6 +1881,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     achievedLabel: 'Gesehen',
     solvedLabel: 'Gelöst',
     noTipFound: 'Dieser Tipp scheint derzeit nicht verfügbar zu sein',
+    noTips: 'Hier gibt es noch keine Tipps',
     noReactions: 'Keine Reaktionen gefunden',
     tipLoading: 'Tipp wird geladen ...',
     title: 'Tipps',

@@ -1874,6 +1874,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     achievedLabel: 'Το είδατε',
     solvedLabel: 'Λύθηκε',
     noTipFound: 'Φαίνεται πως αυτό το τιπ δεν είναι διαθέσιμο αυτήν τη στιγμή',
+    noTips: 'Δεν υπάρχουν ακόμη τιπς εδώ',
     noReactions: 'Καμία αντίδραση',
     tipLoading: 'Φόρτωση του τιπ...',
     title: 'Τιπς',

@@ -1870,6 +1870,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
     achievedLabel: 'Visto',
     solvedLabel: 'Resuelto',
     noTipFound: 'Parece que este consejo no está disponible por ahora',
+    noTips: 'Todavía no hay consejos aquí',
     noReactions: 'No hay reacciones',
     tipLoading: 'Cargando el consejo...',
     title: 'Consejos',

@@ -1857,6 +1857,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
     achievedLabel: 'Nähty',
     solvedLabel: 'Ratkaistu',
     noTipFound: 'Tämä vinkki ei näytä olevan juuri nyt saatavilla',
+    noTips: 'Täällä ei ole vielä vinkkejä',
     noReactions: 'Ei reaktioita',
     tipLoading: 'Vinkkiä ladataan...',
     title: 'Vinkit',

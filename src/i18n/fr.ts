@@ -1904,6 +1904,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
     achievedLabel: 'Vu',
     solvedLabel: 'Résolu',
     noTipFound: 'Il semblerait que ce tip ne soit pas disponible pour le moment',
+    noTips: "Il n'y a pas encore de tips ici",
     noReactions: 'Aucune réaction',
     tipLoading: 'Chargement du tip...',
     title: 'Tips',

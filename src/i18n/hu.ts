@@ -1863,6 +1863,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
     achievedLabel: 'Látta',
     solvedLabel: 'Megoldva',
     noTipFound: 'Úgy tűnik, ez a tipp most nem érhető el',
+    noTips: 'Itt még nincsenek tippek',
     noReactions: 'Nincs reakció',
     tipLoading: 'Tipp betöltése...',
     title: 'Tippek',

@@ -1874,6 +1874,7 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
     achievedLabel: 'Vista',
     solvedLabel: 'Risolta',
     noTipFound: 'Sembra che al momento questa tip non sia disponibile',
+    noTips: 'Qui non ci sono ancora tip',
     noReactions: 'Nessuna reazione',
     tipLoading: 'Caricamento della tip...',
     title: 'Tip',

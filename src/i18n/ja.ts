@@ -1852,6 +1852,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     achievedLabel: '閲覧済み',
     solvedLabel: '解決済み',
     noTipFound: 'このヒントは現在ご利用になれないようです',
+    noTips: 'ここにはまだヒントがありません',
     noReactions: '反応はありません',
     tipLoading: 'ヒントを読み込み中...',
     title: 'ヒント',

@@ -1849,6 +1849,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     achievedLabel: '확인함',
     solvedLabel: '해결됨',
     noTipFound: '현재 이용할 수 없는 팁인 것 같습니다',
+    noTips: '아직 팁이 없습니다',
     noReactions: '반응이 없습니다',
     tipLoading: '팁 로딩 중...',
     title: '팁',

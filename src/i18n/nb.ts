@@ -1469,6 +1469,7 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
   tips: {
     achievedLabel: 'Sett',
     noTipFound: 'Det ser ut til at dette tipset ikke er tilgjengelig nå',
+    noTips: 'Det er ingen tips her ennå',
     tipLoading: 'Lasting av tipset ...',
     title: 'Tips',
     tipsWithCount: '{{count}} tips',

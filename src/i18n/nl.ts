@@ -1866,6 +1866,7 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
     achievedLabel: 'Gezien',
     solvedLabel: 'Opgelost',
     noTipFound: 'Deze tip lijkt op dit moment niet beschikbaar',
+    noTips: 'Hier zijn nog geen tips',
     noReactions: 'Geen reacties gevonden',
     tipLoading: 'Tip wordt geladen...',
     title: 'Tips',

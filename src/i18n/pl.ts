@@ -1862,6 +1862,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     achievedLabel: 'Obejrzana',
     solvedLabel: 'Rozwiązane',
     noTipFound: 'Wygląda na to, że ta wskazówka jest teraz niedostępna',
+    noTips: 'Nie ma tu jeszcze wskazówek',
     noReactions: 'Brak reakcji',
     tipLoading: 'Ładowanie wskazówki...',
     title: 'Wskazówki',

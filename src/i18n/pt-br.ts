@@ -1867,6 +1867,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     achievedLabel: 'Vista',
     solvedLabel: 'Resolvida',
     noTipFound: 'Parece que esta dica não está disponível no momento',
+    noTips: 'Ainda não há dicas aqui',
     noReactions: 'Nenhuma reação',
     tipLoading: 'Carregando a dica...',
     title: 'Dicas',

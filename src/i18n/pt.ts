@@ -1868,6 +1868,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
     achievedLabel: 'Vista',
     solvedLabel: 'Resolvida',
     noTipFound: 'Parece que esta dica não está disponível de momento',
+    noTips: 'Ainda não há dicas aqui',
     noReactions: 'Sem reações',
     tipLoading: 'A carregar a dica...',
     title: 'Dicas',

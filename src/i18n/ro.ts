@@ -1872,6 +1872,7 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
     achievedLabel: 'Văzut',
     solvedLabel: 'Rezolvat',
     noTipFound: 'Se pare că acest tip nu este disponibil momentan',
+    noTips: 'Nu există încă tipsuri aici',
     noReactions: 'Nicio reacție',
     tipLoading: 'Se încarcă...',
     title: 'Tips',

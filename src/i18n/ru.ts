@@ -1860,6 +1860,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     achievedLabel: 'Просмотрено',
     solvedLabel: 'Решено',
     noTipFound: 'Похоже, этот совет сейчас недоступен',
+    noTips: 'Здесь пока нет советов',
     noReactions: 'Реакций нет',
     tipLoading: 'Загрузка совета...',
     title: 'Советы',

@@ -1866,6 +1866,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     achievedLabel: 'Sett',
     solvedLabel: 'Löst',
     noTipFound: 'Det här tipset verkar inte vara tillgängligt just nu',
+    noTips: 'Det finns inga tips här ännu',
     noReactions: 'Inga reaktioner',
     tipLoading: 'Läser in tipset ...',
     title: 'Tips',

@@ -1862,6 +1862,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     achievedLabel: 'Görüldü',
     solvedLabel: 'Çözüldü',
     noTipFound: 'Bu ipucu şu anda kullanılamıyor gibi görünüyor',
+    noTips: 'Burada henüz ipucu yok',
     noReactions: 'Tepki yok',
     tipLoading: 'İpucu yükleniyor...',
     title: 'İpuçları',

@@ -1860,6 +1860,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     achievedLabel: 'Переглянуто',
     solvedLabel: "Розв'язано",
     noTipFound: 'Схоже, ця порада зараз недоступна',
+    noTips: 'Тут поки немає порад',
     noReactions: 'Реакцій немає',
     tipLoading: 'Завантаження поради...',
     title: 'Поради',

@@ -1855,6 +1855,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     achievedLabel: 'Đã xem',
     solvedLabel: 'Đã giải đáp',
     noTipFound: 'Có vẻ lời khuyên này hiện không khả dụng',
+    noTips: 'Chưa có lời khuyên nào ở đây',
     noReactions: 'Chưa có phản ứng nào',
     tipLoading: 'Đang tải lời khuyên...',
     title: 'Lời khuyên',

@@ -1840,6 +1840,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     achievedLabel: '已看',
     solvedLabel: '已解决',
     noTipFound: '此提示目前似乎无法访问',
+    noTips: '这里还没有提示',
     noReactions: '暂无反应',
     tipLoading: '正在加载提示……',
     title: '提示',

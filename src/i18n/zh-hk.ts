@@ -1839,6 +1839,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     achievedLabel: '已看',
     solvedLabel: '已解決',
     noTipFound: '暫時似乎未能提供此提示',
+    noTips: '這裡暫時未有提示',
     noReactions: '未有回應',
     tipLoading: '載入提示中……',
     title: '提示',

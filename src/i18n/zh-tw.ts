@@ -1739,6 +1739,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     achievedLabel: '已看過',
     solvedLabel: '已解決',
     noTipFound: '目前似乎無法查看這則提示',
+    noTips: '這裡還沒有提示',
     noReactions: '沒有任何回應',
     tipLoading: '正在載入提示……',
     title: '提示',

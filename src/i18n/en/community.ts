@@ -6,6 +6,7 @@ export const community = {
     achievedLabel: 'Seen',
     solvedLabel: 'Solved',
     noTipFound: 'This tip does not seem to be available at the moment',
+    noTips: 'There are no tips here yet',
     noReactions: 'No reaction found',
     tipLoading: 'Loading tip...',
     title: 'Tips',
@@ -367,11 +368,11 @@ export const community = {
       congrats: 'Congratulations!',
       badge: {
         title: 'Badge won',
-        description: 'A new badge has been won',
+        description: 'You just won the badge',
       },
       certificate: {
         title: 'Certificate won',
-        description: 'A new certificate has been won',
+        description: 'You just won the certificate',
       },
     },
     'activity-capsule-shared': {

@@ -1,6 +1,6 @@
 import { EMPTY_MAP, indexBy } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
-import type { Id } from '#/models/types';
+import type { Id, LoadingStatus } from '#/models/types';
 import type { RootState } from '#/store/types';
 import { getCurrentEditedTip } from './editing/editList';
 import type { TipsByCid } from './tip';
@@ -14,6 +14,13 @@ export const hasTips = createSelector([getTips], (tips) => Object.keys(tips).len
 export const isLoadingTips = (state: RootState) => state.tips.tipsLoading;
 
 export const hasFetchTips = (state: RootState) => state.tips.hasFetchTips;
+
+/** Of the request that fills the lists, as long as they have nothing. */
+export function getMissingTipsStatus(state: RootState): LoadingStatus {
+  if (hasTips(state)) return null;
+  if (isLoadingTips(state) || !hasFetchTips(state)) return 'loading';
+  return state.tips.hasFailed ? 'loading-error' : null;
+}
 
 export const getTip = (state: RootState, cid: string | undefined) => (cid ? getTips(state)[cid] : undefined);
 

@@ -23,6 +23,8 @@ export type TipsState = {
   readonly tipsLoading: boolean;
   /** A fetch has ended, either way, since the app started. */
   readonly hasFetchTips: boolean;
+  /** The last fetch failed. */
+  readonly hasFailed: boolean;
 };
 
 type Action =
@@ -35,16 +37,16 @@ type Action =
   | { type: typeof CHANGE_OWNER_MEMBER_ID }
   | LogoutAction;
 
-const initialState: TipsState = { tips: {}, tipsLoading: false, hasFetchTips: false };
+const initialState: TipsState = { tips: {}, tipsLoading: false, hasFetchTips: false, hasFailed: false };
 
 export function tipsReducer(state = initialState, action: Action): TipsState {
   switch (action.type) {
     case FETCH_TIPS:
       return { ...state, tipsLoading: true };
     case resolve(FETCH_TIPS):
-      return { tips: indexBy(action.payload, 'cid'), tipsLoading: false, hasFetchTips: true };
+      return { tips: indexBy(action.payload, 'cid'), tipsLoading: false, hasFetchTips: true, hasFailed: false };
     case reject(FETCH_TIPS):
-      return { ...state, tipsLoading: false, hasFetchTips: true };
+      return { ...state, tipsLoading: false, hasFetchTips: true, hasFailed: true };
 
     case resolve(FETCH_TIP):
     case resolve(CREATE_OR_UPDATE_TIP):
@@ -60,7 +62,7 @@ export function tipsReducer(state = initialState, action: Action): TipsState {
 
     case REHYDRATE:
       if (!action.payload.tips) return state;
-      return { ...initialState, ...action.payload.tips, tipsLoading: false, hasFetchTips: false };
+      return { ...initialState, ...action.payload.tips, tipsLoading: false, hasFetchTips: false, hasFailed: false };
     case CHANGE_OWNER_MEMBER_ID:
     case LOGOUT:
       return initialState;

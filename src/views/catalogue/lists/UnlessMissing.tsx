@@ -4,6 +4,7 @@ import { isEmpty } from '#/models/helpers/collections';
 import { getPrivateLessons } from '#/models/lessons/selectors';
 import { getAllLiveSessions } from '#/models/sessions/selectors';
 import { isLiveLessonSession } from '#/models/sessions/sessionFields';
+import { getMissingTipsStatus } from '#/models/tips/tipsSelectors';
 import { getTracks } from '#/models/tracks/selectors';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget } from '#/services/request/fireAndForget';
@@ -23,6 +24,7 @@ const STATUS_WHILE_MISSING = {
   liveSessions: (state: RootState) =>
     Object.values(getAllLiveSessions(state)).some(isLiveLessonSession) ? null : state.lessonSession.liveListStatus,
   categories: (state: RootState) => (hasCategories(state) ? null : state.categories.status),
+  tips: getMissingTipsStatus,
 };
 
 /** Wraps what an empty list says, which isn't true while what it is made from is on its way, or failed to come. */

@@ -9,7 +9,7 @@ import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { TipsVerticalCardHorizontalListWithTitle } from '../cards/TipsVerticalCardHorizontalList';
 import { TipsVerticalCardItemShowMore } from '../cards/TipsVerticalCardItem';
-import { TipsListFrame, tipsListContentStyle } from './TipsListFrame';
+import { NoTips, TipsListFrame, tipsListContentStyle } from './TipsListFrame';
 
 export function TipsByCategoryTab() {
   const groups = useAppSelector(getTipsListByCategories);
@@ -20,6 +20,7 @@ export function TipsByCategoryTab() {
         data={groups}
         keyExtractor={({ categoryId }) => categoryId}
         renderItem={({ item }) => <TipsCategoryHorizontalList data={item} maxTips={8} />}
+        ListEmptyComponent={<NoTips />}
         initialNumToRender={4}
         maxToRenderPerBatch={4}
         bounces={false}
