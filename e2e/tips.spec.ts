@@ -56,6 +56,12 @@ test('an article is found, resumed at its question, completed and rated once', a
   await expect(page.getByRole('dialog').getByRole('button', { name: /\w \w/ })).toHaveText([/Hugo/, /Liam/, /Camille/]);
 });
 
+test('a podcast can be played on a large screen too', { tag: '@wide' }, async ({ page, server }) => {
+  await openAs(page, server, linkTo('hold'));
+  await expect(heading(page, 'Say how long, then put them on hold')).toBeVisible();
+  await expect(reachable(page, 'Play').or(reachable(page, 'Pause'))).toBeVisible();
+});
+
 test('a video from a link plays its texts, and leads to the end page by itself', async ({ page, server }) => {
   await openAs(page, server, linkTo('bulb'));
   for (const text of ['Unplug it first', 'Let the old bulb cool', 'Stop as soon as it resists'])
@@ -94,12 +100,16 @@ test('a category is narrowed, and a right that is missing shows no button', { ta
   server,
 }) => {
   Object.assign(configs(server.db).get(MEMBER_CONFIG_ID)!, { socialLearningConfig: {} });
+  const endTrouble = server.trouble.on(/GET .*\/tips$/, { status: 500 });
   await openAs(page, server, LIST);
+  await expect(button(page, 'Retry')).toBeVisible();
+  endTrouble();
+  await button(page, 'Retry').click();
   await tab(page, 'Live').click();
   await expect(page).toHaveURL(/tips\/list\/all/);
   await expect(button(page, /Create a tip|All reactions/)).toHaveCount(0);
   await tab(page, 'Catalogue').click();
-  await button(page, 'See more (1)').click();
+  await button(page, 'See more (2)').click();
   await button(page, '#Complaints').click();
   await expect(reachable(page, SILENCE)).toHaveCount(0);
   await expectAccessible(page);
@@ -126,7 +136,8 @@ test('an answer written offline, a vote and the choice reach a colleague', async
   await button(colleague, /^Send/).click();
   await button(colleague, 'Vote for this answer').last().click();
   await expect(scoresOn(colleague)).toHaveText(['2', '1', '1']);
-  await page.getByRole('checkbox').last().click();
+  // The same request takes a choice back.
+  await page.getByRole('checkbox').last().dblclick();
   await expect(page.getByText('Most helpful answer | Among 2 answers')).toBeVisible();
   await expect(page.getByRole('checkbox').first()).toBeChecked();
 

@@ -117,6 +117,20 @@ export const OLDER_TIPS = {
       },
     },
   },
+  hold: {
+    by: 'chloe',
+    days: 17,
+    tipsType: 'podcast',
+    _categoryIds: [categoryIdOf('listening')],
+    notion: {
+      type: 'podcast',
+      name: 'Say how long, then put them on hold',
+      content:
+        'A minute to listen to on the way to the shop. The caller who knows how long it takes stays on the line.',
+      icons: [{ type: 'original', url: '/media/lessons/helpDesk.svg' }],
+      video: [{ value: '/media/podcasts/please-hold.mp3' }],
+    },
+  },
   callback: article(
     'priya',
     18,

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getSourceUserFromActions, getTipFromAction } from '#/models/feed/actionContent';
 import type { Tip } from '#/models/tips/tip';
@@ -48,20 +49,21 @@ function TipsCommonWidget({ isShared, ...frame }: ComponentProps<typeof WidgetsW
       statusLabel={getVirtualTipsActionStatusLabel({ tip, isVirtual: frame.isVirtual }, t)}
       onPress={() => dispatch(goToViewTip(tip.cid))}
     >
-      {drawBody(tip, frame.isLarge) ??
-        // Without a footer either, the card would neither name what was shared nor lead to it.
-        (isShared && (
-          <>
-            <AuthorName author={tip.author} />
-            <TipExcerpt tip={tip} nbrOfLines={3} />
-          </>
-        ))}
+      <Body tip={tip} isLarge={frame.isLarge} />
     </WidgetsWrapper>
   );
 }
 
-function drawBody(tip: Tip, isLarge: boolean) {
+function Body({ tip, isLarge }: { tip: Tip; isLarge: boolean }) {
   if (isVideoTip(tip)) return <TipsWidgetContent tip={tip} isLarge={isLarge} />;
-  if (tip.tipsType !== TIPS_TYPE.INFORMATION) return undefined;
-  return isLarge ? <TipsNewsWidgetContentLarge tip={tip} /> : <TipsNewsWidgetContentSmall tip={tip} />;
+  if (tip.tipsType === TIPS_TYPE.INFORMATION)
+    return isLarge ? <TipsNewsWidgetContentLarge tip={tip} /> : <TipsNewsWidgetContentSmall tip={tip} />;
+  return (
+    <View style={styles.excerpt}>
+      <AuthorName author={tip.author} />
+      <TipExcerpt tip={tip} nbrOfLines={3} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ excerpt: { gap: 10 } });

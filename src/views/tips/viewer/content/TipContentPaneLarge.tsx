@@ -1,18 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import {
-  getTipContent,
-  getTipCoverImageUrl,
-  getTipTitle,
-  getTipType,
-  isQuestionTip,
-  isVideoTip,
-} from '#/models/tips/tipContent';
+import { getTipContent, getTipCoverImageUrl, getTipTitle, getTipType, isQuestionTip } from '#/models/tips/tipContent';
 import { TIPS_TYPE } from '#/models/tips/tipsEnums';
 import { getTipVideoOverlays } from '#/models/tips/video/overlays';
 import { getTipVideoUrl } from '#/models/tips/video/videoData';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { TipArticleView } from '#/views/content/frame/TipArticleView';
+import { TipVideoPage } from '#/views/content/video/TipVideoPage';
 import { TipsVideoPlayerWithFocus } from '#/views/content/video/timeline/TipsVideoPlayer';
 import { VideoPlayer } from '#/views/content/video/VideoPlayer';
 import { TipQuestionContentLarge } from '../../question-tip/TipQuestionContent';
@@ -25,16 +19,7 @@ export function TipContentPaneLarge({ onNext, ...content }: TipContentProps & { 
   return (
     <>
       <View style={styles.content}>
-        {isVideoTip(tip) && <Video {...content} />}
-        {getTipType(tip) === TIPS_TYPE.INFORMATION && (
-          <TipArticleView
-            design={design}
-            isActive={content.isVisible}
-            title={getTipTitle(tip)}
-            content={getTipContent(tip)}
-            imageUrl={getTipCoverImageUrl(tip)}
-          />
-        )}
+        <Content {...content} />
       </View>
       <View style={[styles.band, { backgroundColor: design.mainColor }]}>
         <RoundedButton look="inverse" text={t('global-user:next')} onPress={onNext} btnStyle={styles.next} />
@@ -43,6 +28,28 @@ export function TipContentPaneLarge({ onNext, ...content }: TipContentProps & { 
   );
 }
 
+function Content(props: TipContentProps) {
+  const { tip, design, isVisible } = props;
+  switch (getTipType(tip)) {
+    case TIPS_TYPE.TIPS:
+      return <Video {...props} />;
+    case TIPS_TYPE.INFORMATION:
+      return (
+        <TipArticleView
+          design={design}
+          isActive={isVisible}
+          title={getTipTitle(tip)}
+          content={getTipContent(tip)}
+          imageUrl={getTipCoverImageUrl(tip)}
+        />
+      );
+    // The side panel has no texts of a podcast.
+    default:
+      return <TipVideoPage {...props} />;
+  }
+}
+
+/** Its texts stand in the panel at the side. */
 function Video({ tip, design, autoplay, isVisible, onVideoEnd, onVideoPlay }: TipContentProps) {
   const videoUrl = getTipVideoUrl(tip);
   const player = { design, autoplay, onEnd: onVideoEnd, onPlay: onVideoPlay };
