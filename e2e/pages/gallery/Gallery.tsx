@@ -14,6 +14,7 @@ import { Lists, Loaders, Messages, Pictures } from './displays';
 import { Events, options } from './kit';
 import { Overlays, Toasts } from './overlays';
 import { QuizResults } from './quizResults';
+import { VideoRecording } from './videoRecording';
 
 /** Every piece of the kit in each of its states. */
 export function Gallery() {
@@ -25,6 +26,8 @@ export function Gallery() {
           <Events />
           {options.has('participants') || options.has('themes') ? (
             <QuizResults />
+          ) : options.has('recording') ? (
+            <VideoRecording />
           ) : (
             <ScrollView contentContainerStyle={styles.sections}>
               <Overlays show={setModal} />

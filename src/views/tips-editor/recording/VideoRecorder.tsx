@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   frame: { width: '100%', aspectRatio: 1, overflow: 'hidden', backgroundColor: black },
   sequences: { position: 'absolute', bottom: 0 },
-  switch: { position: 'absolute', top: 8, right: 8, width: 48, height: 48 },
+  switch: { position: 'absolute', top: 8, right: 8, width: 48, height: 48, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   tab: {
     position: 'absolute',
     top: 0,

@@ -44,7 +44,7 @@ export function StopRecordButton(props: { text: string; disabled: boolean; onPre
   const time = useLoop(1500);
   const ring = {
     opacity: keyframes(time, [0, 1], [0.6, 0]),
-    transform: [{ scale: keyframes(time, [0, 1], [1, 1.5]) }],
+    transform: [{ scale: keyframes(time, [0, 1], [1, 1.3]) }],
   };
   return (
     <CaptionedButton {...props} discStyle={styles.stop} halo={<Animated.View style={[styles.halo, ring]} />}>
