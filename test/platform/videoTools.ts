@@ -4,10 +4,6 @@ import type { VideoToolsService } from '#/platform/video/videoTools';
 /** What each run was given. */
 export const toolRuns: (readonly string[])[] = [];
 
-beforeEach(() => {
-  toolRuns.length = 0;
-});
-
 /** The real tools. Their files must be on the disk: see `diskFileSystem.ts`. */
 export const videoTools = {
   isAvailable: true,

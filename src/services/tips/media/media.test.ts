@@ -25,6 +25,10 @@ jest.mock('#/platform/storage/fileSystem', () => require('#test/platform/diskFil
 
 const { documentFolder, cacheFolder } = fileSystem;
 
+beforeEach(() => {
+  toolRuns.length = 0;
+});
+
 function storeTip(store: AppStore, assets: readonly TipAsset[]): Tip {
   const tip = withVideoMetaData(createNewTip(), { assets });
   store.dispatch(createLocalTip(tip));
