@@ -1,21 +1,14 @@
-import Constants from 'expo-constants';
 import * as Notifications from 'expo-notifications';
-import { Platform } from 'react-native';
+import { firebasePushes, isFirstOpening } from './firebasePushes';
 import type { PushMessage, PushService } from './pushMessages';
 
 const CHANNEL_ID = 'kelvora_channel';
 
-/** Loading it throws where its native half is not linked: see `react-native.config.js`. */
-const firebase = (): typeof import('@react-native-firebase/messaging') => require('@react-native-firebase/messaging');
-const messaging = () => firebase().getMessaging();
-
 export const pushMessages = {
-  isAvailable: () => Constants.expoConfig?.extra?.hasPushes?.[Platform.OS] === true,
+  ...firebasePushes,
 
-  // Firebase's own request asks nothing on android.
+  // Firebase's own request asks nothing here.
   requestPermission: async () => void (await Notifications.requestPermissionsAsync()),
-
-  getToken: () => firebase().getToken(messaging()),
 
   async createChannel() {
     await Notifications.setNotificationChannelAsync(CHANNEL_ID, {
@@ -27,16 +20,14 @@ export const pushMessages = {
   },
 
   async takeInitialNotification() {
-    const remote = await firebase().getInitialNotification(messaging());
-    if (remote && isFirstOpening(remote.messageId)) return remote;
+    const remote = await firebasePushes.takeInitialNotification();
+    if (remote) return remote;
     const response = Notifications.getLastNotificationResponse();
     return response ? takeLocal(response) : undefined;
   },
 
   onOpened(listener) {
-    const stopRemote = firebase().onNotificationOpenedApp(messaging(), (message) => {
-      if (isFirstOpening(message.messageId)) listener(message);
-    });
+    const stopRemote = firebasePushes.onOpened(listener);
     const local = Notifications.addNotificationResponseReceivedListener((response) => {
       const message = takeLocal(response);
       if (message) listener(message);
@@ -46,8 +37,6 @@ export const pushMessages = {
       local.remove();
     };
   },
-
-  onMessage: (listener) => firebase().onMessage(messaging(), listener),
 
   async display({ title, body, data }) {
     Notifications.setNotificationHandler({
@@ -59,7 +48,7 @@ export const pushMessages = {
     await Notifications.scheduleNotificationAsync({
       identifier: `${LOCAL_PREFIX}${Date.now()}-${Math.random()}`,
       content: { title, body, data: { ...data } },
-      trigger: Platform.OS === 'android' ? { channelId: CHANNEL_ID } : null,
+      trigger: { channelId: CHANNEL_ID },
     });
   },
 } satisfies PushService;
@@ -74,14 +63,4 @@ function takeLocal({ notification, actionIdentifier }: Notifications.Notificatio
   const isPress = actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER;
   if (!isPress || !isLocal(notification) || !isFirstOpening(identifier)) return undefined;
   return { title: content.title ?? undefined, body: content.body ?? undefined, data: content.data };
-}
-
-/** The libraries keep the last opened notification, and would give it to whoever signs in next. */
-const opened = new Set<string>();
-
-function isFirstOpening(id: string | undefined) {
-  if (id === undefined) return true;
-  const isFirst = !opened.has(id);
-  opened.add(id);
-  return isFirst;
 }
