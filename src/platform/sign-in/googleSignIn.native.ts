@@ -9,6 +9,8 @@ export const googleSignIn = (async ({ webClientId, iosClientId }) => {
       : { scopes: ['email', 'profile'], iosClientId, webClientId, offlineAccess: true },
   );
   await GoogleSignin.hasPlayServices();
+  // Else the one who signed in last is signed in again, unasked.
+  await GoogleSignin.signOut();
   const { data } = await GoogleSignin.signIn();
   if (!data) return undefined;
   const { accessToken } = await GoogleSignin.getTokens();
