@@ -14,7 +14,12 @@ export const fetchAll = (): Thunk<Observable<unknown>> => (dispatch, getState) =
 
   const endLoading = (type: string) => () => requestAnimationFrame(() => dispatch({ type }));
   return merge(...requests).pipe(
-    tap({ complete: endLoading(resolve(GLOBAL_LOADING)), error: endLoading(rejectLoading(GLOBAL_LOADING)) }),
+    tap({
+      complete: endLoading(resolve(GLOBAL_LOADING)),
+      error: endLoading(rejectLoading(GLOBAL_LOADING)),
+      // At once: another organisation's load may begin within the same frame.
+      unsubscribe: () => dispatch({ type: rejectLoading(GLOBAL_LOADING) }),
+    }),
   );
 };
 

@@ -114,4 +114,5 @@ test.each([
   mount();
   await waitFor(() => expect(Object.keys(store.getState().memberDesign.allDesigns)).toHaveLength(1), SLOW);
   await screen.findByText(shown, {}, SLOW);
+  await waitFor(() => expect(store.getState().appContextNatif['global-loading']).toBe(false), SLOW);
 });
