@@ -5,10 +5,14 @@ import { INIT_INTEGRATION_TYPE } from '#/store/ActionTypes';
 import { SAVE_APP_PARAMS } from '#/store/action-types/AppContextActionTypes';
 import type { Thunk } from '#/store/types';
 
+/** Without the launch's token, which the boot has spent by the time that anybody could read it here. */
 export const saveAppParams =
-  (params: Partial<AppCreationParams>): Thunk =>
+  ({ urlLaunchParams, ...params }: Partial<AppCreationParams>): Thunk =>
   (dispatch) => {
-    dispatch({ type: SAVE_APP_PARAMS, payload: params });
+    dispatch({
+      type: SAVE_APP_PARAMS,
+      payload: { ...params, urlLaunchParams: urlLaunchParams && { ...urlLaunchParams, token: undefined } },
+    });
   };
 
 /** Gives a launch that a login has interrupted its integration type back. */
