@@ -7,6 +7,9 @@ export const ownWindow = browser && {
   /** Leaves the app for another page, which takes its place in the history. */
   replacePage: (url: string) => window.location.replace(url),
 
+  /** Another page would then be the browser's own error, with no app to come back to. */
+  isOffline: () => !navigator.onLine,
+
   /** Tells the web view that holds the page, and the windows of the page's own origin. */
   postToHosts(text: string) {
     (window as Bridged).ReactNativeWebView?.postMessage(text);

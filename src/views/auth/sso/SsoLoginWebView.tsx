@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getSsoEndToken } from '#/models/auth/getSsoEndToken';
@@ -10,6 +10,7 @@ import { WebView } from '#/platform/web-view/WebView';
 import { useAppSelector } from '#/store/hooks';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
 import { LoaderOverlay } from '#/views/components/loaders/LoaderOverlay';
+import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { darkGrey500, white } from '#/views/components/theme/palette';
 
 type Props = {
@@ -31,12 +32,13 @@ export function SsoLoginWebView({ oauthLoginUrl = '', webAppUrl, loading, onSubm
   const label = useTranslation()('global-user:loadingAuthPage');
   const platformDomain = useAppSelector((state) => getPlainAppParams(state).appConfig?.platformDomain);
   const submitted = useRef<string>(undefined);
+  const [isOffline, setIsOffline] = useState(ownWindow?.isOffline);
 
   useEffect(() => {
-    if (!ownWindow || !isWebAddress(oauthLoginUrl)) return;
+    if (!ownWindow || isOffline || !isWebAddress(oauthLoginUrl)) return;
     const leave = () => ownWindow?.replacePage(oauthLoginUrl);
     fastUpdatePersitedData().then(leave, leave);
-  }, [oauthLoginUrl]);
+  }, [oauthLoginUrl, isOffline]);
 
   /** Answers whether the address may load: the web app would spend the token itself. */
   const follow = ({ url }: { url: string }) => {
@@ -52,6 +54,13 @@ export function SsoLoginWebView({ oauthLoginUrl = '', webAppUrl, loading, onSubm
   const loader = look.loader ?? (
     <LoaderOverlay text={label} loaderSize={40} loaderColor={darkGrey500} containerStyle={styles.page} />
   );
+  if (isOffline) {
+    return (
+      <View style={[styles.page, styles.failure, look.style]}>
+        <LoadFailure onRetry={() => setIsOffline(ownWindow?.isOffline())} />
+      </View>
+    );
+  }
   return (
     <View style={[styles.page, look.style]}>
       {ownWindow || loading ? (
@@ -71,4 +80,7 @@ export function SsoLoginWebView({ oauthLoginUrl = '', webAppUrl, loading, onSubm
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: white },
+  failure: { justifyContent: 'center' },
+});
