@@ -10,6 +10,7 @@ import type { ModalTransition } from '#/views/components/modals/useModalTransiti
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { labelText, white } from '#/views/components/theme/palette';
+import { useOwnPress } from '../steps/useOwnPress';
 
 type Props = {
   label: string;
@@ -47,7 +48,8 @@ export function CardText({ isBold, children }: { isBold?: boolean; children: Rea
 }
 
 export function CardButton({ btnStyle, ...button }: RoundedButtonProps) {
-  return <RoundedButton look="primary" {...button} btnStyle={[styles.button, btnStyle]} />;
+  const onPress = useOwnPress(button.onPress);
+  return <RoundedButton look="primary" {...button} btnStyle={[styles.button, btnStyle]} onPress={onPress} />;
 }
 
 type CloseProps = { color?: string; size?: number; onPress: () => void };

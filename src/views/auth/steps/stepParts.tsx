@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type View
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { Text } from '#/views/components/text/Text';
 import { dangerousRed500, darkBlue500 } from '#/views/components/theme/palette';
+import { useOwnPress } from './useOwnPress';
 
 /** A step's centred column, which scrolls where the window or the keyboard leaves it too little room. */
 export function StepColumn({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
@@ -14,7 +15,8 @@ export function StepColumn({ style, children }: { style?: StyleProp<ViewStyle>; 
 }
 
 export function StepButton({ btnStyle, ...button }: RoundedButtonProps) {
-  return <RoundedButton look="primary" {...button} btnStyle={[styles.button, btnStyle]} />;
+  const onPress = useOwnPress(button.onPress);
+  return <RoundedButton look="primary" {...button} btnStyle={[styles.button, btnStyle]} onPress={onPress} />;
 }
 
 type TextProps = { isBold?: boolean; style?: StyleProp<TextStyle>; children: ReactNode };
