@@ -52,6 +52,11 @@ export function ExtdataLoginCommon({ frame, onValidate, ...typed }: Props) {
     typed.onChange({ identifier: text });
   };
 
+  const changePassword = () => {
+    typed.onChange({ password: '' });
+    setStep('change_password');
+  };
+
   return (
     <CommonLoginViewsWrapper {...frame}>
       <StepColumn>
@@ -73,7 +78,7 @@ export function ExtdataLoginCommon({ frame, onValidate, ...typed }: Props) {
         {step === 'login_with_extdata' && (
           <LoginAndSecuring {...typed} {...demands} onValidate={() => onValidate(demands.askToValidateCgu)} />
         )}
-        {step === 'login_with_pass' && <LoginWithPass {...typed} onForgetPassword={() => setStep('change_password')} />}
+        {step === 'login_with_pass' && <LoginWithPass {...typed} onForgetPassword={changePassword} />}
         {step === 'change_password' && (
           <ExtdataChangePassword identifier={identifier} onValidate={() => setStep('login_with_pass')} />
         )}

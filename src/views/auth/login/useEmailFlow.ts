@@ -94,7 +94,8 @@ export function useEmailFlow() {
     logIn,
     createAccount,
     sendNewPassword,
-    forgetPassword: () => update({ step: 'step2-login-change-password' }),
+    // The guess must not become the beginning of the new one.
+    forgetPassword: () => update({ step: 'step2-login-change-password', password: '' }),
     stepBack: () => {
       abandon();
       setState(START);
