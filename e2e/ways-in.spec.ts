@@ -39,6 +39,24 @@ test('the new login tells a wrong password from a lost network, and signs in onc
   expect(sent(server, '/v1/login')).toHaveLength(2);
 });
 
+test('a forgotten password is replaced by the link in an e-mail', async ({ page, server }) => {
+  await page.goto('/');
+  await enterAddress(page, 'maya@halden.example');
+  await field(page, 'Enter your password').fill('A-guess');
+  await press(page, 'Forgotten your password? Click here');
+  await expect(field(page, 'Enter your password')).toHaveValue('');
+  await field(page, 'Enter your password').fill('Another-1-day');
+  await page.getByRole('button', { name: /^(Confirm|Send)$/ }).dblclick();
+  await press(page, 'Login');
+  await expect(page.getByText(/Please confirm the password change/)).toBeVisible();
+  await expectAccessible(page);
+
+  expect(server.mails).toHaveLength(1);
+  await fetch(server.mails[0]!.link);
+  await press(page, 'Login');
+  await arrive(page);
+});
+
 test('a new account is secured by SMS, and completes its profile @wide', async ({ page, server }) => {
   await createAccount(page, 'liv@halden.example');
   await expect(page.getByText('XX-XX-XX-0177')).toBeVisible();
@@ -133,7 +151,12 @@ test('an employee with a password can set a new one @wide', async ({ page, serve
 
 test('single sign-on comes back signed in, and leaves no token in the history @narrow', async ({ page }) => {
   await page.goto('/');
+  await expect(button(page, 'I am a collaborator')).toBeVisible();
+  await page.context().setOffline(true);
   await press(page, 'I am a collaborator');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await page.context().setOffline(false);
+  await press(page, 'Retry');
   await signInAtProvider(page, 'maya@halden.example');
   await arrive(page);
 
@@ -285,7 +308,8 @@ async function acceptTerms(page: Page) {
   await expect(page.getByText(/on the tablets of the shops/)).toBeVisible();
   await press(page, 'You accept the Legal information');
   await press(page, 'You accept the Privacy Policy');
-  await press(page, 'Accept');
+  // The second press must not choose anything in the next step.
+  await button(page, 'Accept').dblclick();
 }
 
 async function signInAtProvider(page: Page, email: string) {
