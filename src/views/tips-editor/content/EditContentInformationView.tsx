@@ -3,6 +3,7 @@ import type { Design } from '#/models/design/design';
 import type { Tip } from '#/models/tips/tip';
 import type { ById } from '#/models/types';
 import { KeyboardAvoidingContainer } from '#/views/components/page/KeyboardAvoidingContainer';
+import { stepPage } from './columns';
 import { EditContentNotionForm } from './EditContentNotionForm';
 import { useNotionHandlers } from './useNotionHandlers';
 
@@ -10,7 +11,7 @@ type Props = { currentTip: Tip; categories?: ById<Category>; design: Design };
 
 export function EditContentInformationView({ currentTip, categories, design }: Props) {
   return (
-    <KeyboardAvoidingContainer useScrollView>
+    <KeyboardAvoidingContainer useScrollView style={stepPage}>
       <EditContentNotionForm
         tip={currentTip}
         categories={categories}

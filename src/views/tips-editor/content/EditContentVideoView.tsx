@@ -7,6 +7,7 @@ import type { ById } from '#/models/types';
 import { KeyboardAvoidingContainer } from '#/views/components/page/KeyboardAvoidingContainer';
 import { black } from '#/views/components/theme/palette';
 import { TipsVideoPlayerWithFocus } from '#/views/content/video/timeline/TipsVideoPlayer';
+import { centredForm, stepPage } from './columns';
 import { EditContentNotionForm } from './EditContentNotionForm';
 import { useNotionHandlers } from './useNotionHandlers';
 
@@ -16,19 +17,30 @@ type Props = { currentTip: Tip; categories?: ById<Category>; design: Design };
 export function EditContentVideoView({ currentTip, categories, design }: Props) {
   const { onImageChange: _, ...handlers } = useNotionHandlers(currentTip.cid);
   return (
-    <KeyboardAvoidingContainer useScrollView>
-      <EditContentNotionForm tip={currentTip} categories={categories} design={design} {...handlers} />
+    <KeyboardAvoidingContainer useScrollView style={stepPage}>
+      <EditContentNotionForm
+        containerStyle={centredForm}
+        tip={currentTip}
+        categories={categories}
+        design={design}
+        {...handlers}
+      />
       <View style={styles.band}>
-        <TipsVideoPlayerWithFocus
-          design={design}
-          tips={currentTip}
-          overlays={getTipVideoOverlays(currentTip)}
-          hideVideoControlsBar
-          showScreenControls={false}
-        />
+        <View style={styles.video}>
+          <TipsVideoPlayerWithFocus
+            design={design}
+            tips={currentTip}
+            overlays={getTipVideoOverlays(currentTip)}
+            hideVideoControlsBar
+            showScreenControls={false}
+          />
+        </View>
       </View>
     </KeyboardAvoidingContainer>
   );
 }
 
-const styles = StyleSheet.create({ band: { alignItems: 'center', backgroundColor: black } });
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', backgroundColor: black },
+  video: { width: '100%', maxWidth: 480 },
+});

@@ -5,8 +5,11 @@ import {
 } from '#/views/components/page/desktopConstants';
 import { white } from '#/views/components/theme/palette';
 
-// The columns that hold a step on a large screen.
-export const { smallColumn, questionColumn } = StyleSheet.create({
+export const { stepPage, smallColumn, questionColumn, centredForm } = StyleSheet.create({
+  stepPage: { backgroundColor: white },
+  // Of a step on a large screen
   smallColumn: { maxWidth: DESKTOP_SMALL_CONTAINER_WIDTH, backgroundColor: white },
   questionColumn: { maxWidth: DESKTOP_CONTAINER_WIDTH_TIPS_QUESTION, backgroundColor: white },
+  // For a form without such a column around it
+  centredForm: { width: '100%', maxWidth: DESKTOP_SMALL_CONTAINER_WIDTH, alignSelf: 'center' },
 });

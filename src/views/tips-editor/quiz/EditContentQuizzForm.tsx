@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   form: { gap: 12, padding: 16 },
   label: { fontSize: 16, fontWeight: 'bold', color: bodyText },
   types: { flexGrow: 0, marginHorizontal: -16 },
-  typeRow: { gap: 10, paddingHorizontal: 16, paddingVertical: 6 },
+  typeRow: { gap: 8, paddingHorizontal: 16, paddingVertical: 6 },
 });

@@ -7,6 +7,7 @@ import { getTipQuestion } from '#/models/tips/tipContent';
 import { editLocalTip } from '#/services/tips/editing/localActions';
 import { useAppDispatch } from '#/store/hooks';
 import { KeyboardAvoidingContainer } from '#/views/components/page/KeyboardAvoidingContainer';
+import { centredForm, stepPage } from '../content/columns';
 import { EditContentQuizzForm } from './EditContentQuizzForm';
 
 type Props = { currentTip: Tip; design: Design };
@@ -28,8 +29,9 @@ export function EditContentQuizzView({ currentTip, design }: Props) {
   };
 
   return (
-    <KeyboardAvoidingContainer useScrollView>
+    <KeyboardAvoidingContainer useScrollView style={stepPage}>
       <EditContentQuizzForm
+        containerStyle={centredForm}
         design={design}
         question={question ?? createEmptyQuestion()}
         onTypeChange={changeType}

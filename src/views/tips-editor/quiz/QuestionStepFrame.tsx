@@ -3,13 +3,15 @@ import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { KeyboardAvoidingContainer } from '#/views/components/page/KeyboardAvoidingContainer';
-import { questionColumn } from '../content/columns';
+import { questionColumn, stepPage } from '../content/columns';
 
 /** Around both steps of a question tip. */
 export function QuestionStepFrame({ children }: { children: ReactNode }) {
   return (
     <DesktopLayout isDesktopScreen={useAppSelector(isLargeScreen)} contentContainerStyle={questionColumn}>
-      <KeyboardAvoidingContainer useScrollView>{children}</KeyboardAvoidingContainer>
+      <KeyboardAvoidingContainer useScrollView style={stepPage}>
+        {children}
+      </KeyboardAvoidingContainer>
     </DesktopLayout>
   );
 }

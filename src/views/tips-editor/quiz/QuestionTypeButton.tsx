@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   button: {
     height: 36,
     justifyContent: 'center',
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 18,
     borderColor: darkGrey200,
