@@ -49,7 +49,7 @@ export function EditContentTextInput({
 
   return (
     <View style={containerStyle}>
-      {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}
+      {label ? <Text style={[styles.label, hideError && styles.apart, labelStyle]}>{label}</Text> : null}
       {!hideError && (
         <Text nativeID={errorId} numberOfLines={1} style={styles.error}>
           {error}
@@ -76,6 +76,7 @@ export function EditContentTextInput({
 
 const styles = StyleSheet.create({
   label: { fontSize: 16, fontWeight: 'bold', color: bodyText },
+  apart: { marginBottom: 8 },
   error: { height: 20, fontSize: 13, lineHeight: 20, color: kelvoraPink500 },
   field: {
     height: 48,

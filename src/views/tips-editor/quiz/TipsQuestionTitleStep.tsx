@@ -20,7 +20,7 @@ export function TipsQuestionTitleStep() {
         infoLabel={t('global-user:tipsEdit.content.questionStepOne')}
         title={t('global-user:tipsEdit.content.questionTitle')}
       />
-      <View style={[styles.question, { height: windowHeight / 2 }]}>
+      <View style={[styles.question, { minHeight: windowHeight / 2 }]}>
         <EditContentQuestionForm key={tip.cid} tip={tip} onQuestionChange={onTitleChange} />
       </View>
     </QuestionStepFrame>
