@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
-import { button } from './support/lesson';
+import { button, pressByKeyboard } from './support/lesson';
 import { attemptsIn, drawSignature, openAs } from './support/sessions';
 import { expect, expectAccessible, test } from './support/test';
 
@@ -78,7 +78,8 @@ test('a session without live play is attended and signed', { tag: '@narrow' }, a
 
   await expect(presenter.getByText('Participants having signed: 1 on 4')).toBeVisible({ timeout: 20_000 });
   await button(presenter, 'End signatures').click();
-  await drawSignature(presenter);
+  await presenter.getByRole('checkbox').click();
+  await pressByKeyboard(button(presenter, 'Sign with my name'));
   server.trouble.on('/sign', { status: 500, times: 1 });
   await button(presenter, 'Confirm').click();
   await expect(presenter.getByText('An error occurred')).toBeVisible();
