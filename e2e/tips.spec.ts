@@ -109,7 +109,7 @@ test('a category is narrowed, and a right that is missing shows no button', { ta
   await expect(page).toHaveURL(/tips\/list\/all/);
   await expect(button(page, /Create a tip|All reactions/)).toHaveCount(0);
   await tab(page, 'Catalogue').click();
-  await button(page, 'See more (2)').click();
+  await button(page, /^See more/).click();
   await button(page, '#Complaints').click();
   await expect(reachable(page, SILENCE)).toHaveCount(0);
   await expectAccessible(page);

@@ -32,6 +32,7 @@ function Content(props: TipContentProps) {
   const { tip, design, isVisible } = props;
   switch (getTipType(tip)) {
     case TIPS_TYPE.TIPS:
+    case undefined:
       return <Video {...props} />;
     case TIPS_TYPE.INFORMATION:
       return (
