@@ -1,17 +1,20 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import { createCustomTopTabNavigator, useDefaultTabLayout } from '#/navigation/factories/createCustomTopTabNavigator';
+import { ScreenFrame } from '#/navigation/factories/ScreenFrame';
 import { TIPS_EDIT_TABS_ROUTES } from '#/navigation/routes/routeNames';
 import type { TipsEditTabsParams } from '#/navigation/routes/routeParams';
+import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
 import type { StepScreenProps, TipsEditionStep } from './steps';
 import { TipsEditionTabBar } from './TipsEditionTabBar';
 
-type Step = TipsEditionStep & { readonly screen: (props: StepScreenProps) => ReactNode };
+type StepWithScreen = TipsEditionStep & { readonly screen: (props: StepScreenProps) => ReactNode };
 
 /** One tab for each step of a type of tip. Only the header leads from step to step. */
-export function createTipsEditTabNavigator(steps: readonly Step[]) {
+export function createTipsEditTabNavigator(steps: readonly StepWithScreen[]) {
   const Tabs = createCustomTopTabNavigator<TipsEditTabsParams>();
   const tabBar = (tabs: MaterialTopTabBarProps) => <TipsEditionTabBar steps={steps} {...tabs} />;
 
@@ -24,6 +27,7 @@ export function createTipsEditTabNavigator(steps: readonly Step[]) {
         backBehavior="order"
         screenOptions={{ lazy: true, swipeEnabled: false }}
         tabBar={tabBar}
+        screenLayout={({ children }) => <Step>{children}</Step>}
       >
         {steps.map(({ stepName, screen }) => (
           <Tabs.Screen key={stepName} name={stepName} component={screen} initialParams={initialParams} />
@@ -32,3 +36,10 @@ export function createTipsEditTabNavigator(steps: readonly Step[]) {
     );
   };
 }
+
+/** The visited steps stay mounted beside the one that shows. */
+const Step = ({ children }: { children: ReactNode }) => (
+  <Inert when={!useIsFocused()}>
+    <ScreenFrame>{children}</ScreenFrame>
+  </Inert>
+);
