@@ -73,6 +73,6 @@ export function QuizzTimerBar({ maxDelay, onAnimationCompleted, maxWidth }: Prop
 }
 
 const styles = StyleSheet.create({
-  strip: { width: '100%', height: 10, overflow: 'hidden', backgroundColor: groove },
+  strip: { alignSelf: 'center', width: '100%', height: 10, overflow: 'hidden', backgroundColor: groove },
   bar: { height: 10 },
 });
