@@ -14,7 +14,6 @@ export function AcquiredNotionsAndPoints({ lesson, lessonActive }: BlockProps) {
   const { mainColor } = useDesign();
   const color = isLessonSucceeded(lessonActive, lesson) ? mainColor : FAILURE_COLOR;
   const won = pointsWon(lesson, lessonActive);
-  const earnsFinishPoints = !lessonActive?._lessonSessionId;
 
   return (
     <View style={[styles.card, elevationStyles.lvl1]}>
@@ -27,8 +26,8 @@ export function AcquiredNotionsAndPoints({ lesson, lessonActive }: BlockProps) {
           <Text style={[styles.figure, styles.notions]}>{getNbChapterSucceeded(lesson, lessonActive)}</Text>
         </View>
         <View style={styles.half}>
-          {(won !== 0 || !earnsFinishPoints) && <Text style={[styles.figure, styles.points]}>{won}</Text>}
-          {earnsFinishPoints && <Text style={styles.figure}>+ {t('global-user:lesson.finish.endLessonPoints')}</Text>}
+          {won !== 0 && <Text style={[styles.figure, styles.points]}>{won}</Text>}
+          <Text style={styles.figure}>+ {t('global-user:lesson.finish.endLessonPoints')}</Text>
         </View>
       </View>
     </View>
