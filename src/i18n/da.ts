@@ -1415,9 +1415,9 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
       search: 'Søg efter en kapsel',
       tutorial: {
         title: 'Du er ved at starte en live-session',
-        'step-1': 'Vælg den kapsel, du vil præsentere',
-        'step-2': 'Del adgangskoden med deltagerne',
-        'step-3': 'Start sessionen, og styr den i dit eget tempo',
+        'step-1': 'Del adgangskoden med deltagerne, som indtaster den under »Live-sessioner«',
+        'step-2': 'Styr sessionen med fjernbetjeningen i dit eget tempo',
+        'step-3': 'Se live, hvor mange der er tilsluttet, og hvor mange der har svaret',
       },
     },
     finish: {

@@ -1427,9 +1427,9 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       search: 'Kapsel suchen',
       tutorial: {
         title: 'Sie starten gleich eine Live-Sitzung',
-        'step-1': 'Wählen Sie die Kapsel aus, die Sie präsentieren möchten',
-        'step-2': 'Teilen Sie den Zugangscode mit Ihren Teilnehmern',
-        'step-3': 'Starten Sie die Sitzung und leiten Sie sie in Ihrem Tempo',
+        'step-1': 'Geben Sie den Zugangscode an Ihre Teilnehmer weiter: Sie tippen ihn unter „Live-Sitzungen“ ein',
+        'step-2': 'Leiten Sie die Sitzung mit der Fernbedienung, in Ihrem Tempo',
+        'step-3': 'Verfolgen Sie live, wie viele verbunden sind und wie viele geantwortet haben',
       },
     },
     finish: {

@@ -1422,9 +1422,9 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
       search: 'Buscar una cápsula',
       tutorial: {
         title: 'Vas a iniciar una sesión en directo',
-        'step-1': 'Elige la cápsula que quieres presentar',
-        'step-2': 'Comparte el código de acceso con los participantes',
-        'step-3': 'Inicia la sesión y dirígela a tu ritmo',
+        'step-1': 'Comparte el código de acceso con los participantes, que lo escriben en «Sesiones en directo»',
+        'step-2': 'Dirige la sesión con el mando a distancia, a tu ritmo',
+        'step-3': 'Mira en directo cuántas personas están conectadas y cuántas han respondido',
       },
     },
     finish: {

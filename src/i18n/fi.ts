@@ -1414,9 +1414,9 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
       search: 'Hae kapselia',
       tutorial: {
         title: 'Olet aloittamassa live-istuntoa',
-        'step-1': 'Valitse kapseli, jonka haluat esittää',
-        'step-2': 'Jaa pääsykoodi osallistujille: he liittyvät live-välilehden kautta',
-        'step-3': 'Aloita istunto ja vedä se omaan tahtiisi',
+        'step-1': 'Jaa pääsykoodi osallistujille: he kirjoittavat sen Live-istunnot-osiossa',
+        'step-2': 'Ohjaa istuntoa kaukosäätimellä omaan tahtiisi',
+        'step-3': 'Näe reaaliajassa, montako on paikalla ja montako on vastannut',
       },
     },
     finish: {

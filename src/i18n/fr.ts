@@ -1451,9 +1451,9 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
       tutorial: {
         onlyPlayQuestions: 'Montrer uniquement les questions de la capsule',
         title: 'Vous allez lancer une session live ',
-        'step-1': 'Choisissez la capsule à présenter',
-        'step-2': "Partagez le code d'accès avec vos participants",
-        'step-3': 'Lancez la session et animez-la à votre rythme',
+        'step-1': 'Partagez le code d’accès avec vos participants, qui le saisissent dans « Sessions live »',
+        'step-2': 'Pilotez la session avec la télécommande, à votre rythme',
+        'step-3': 'Suivez en direct le nombre de personnes connectées et de réponses',
       },
     },
     finish: {

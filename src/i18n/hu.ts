@@ -1417,9 +1417,9 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
       search: 'Kapszula keresése',
       tutorial: {
         title: 'Élő munkamenetet fog indítani ',
-        'step-1': 'Válassza ki a bemutatni kívánt kapszulát',
-        'step-2': 'Ossza meg a hozzáférési kódot a résztvevőkkel',
-        'step-3': 'Indítsa el a munkamenetet, és vezesse a saját tempójában',
+        'step-1': 'Ossza meg a hozzáférési kódot a résztvevőkkel, akik az „Élő munkamenetek” részben írják be',
+        'step-2': 'Vezesse a munkamenetet a távirányítóval, a saját tempójában',
+        'step-3': 'Kövesse élőben, hányan csatlakoztak, és hányan válaszoltak',
       },
     },
     finish: {

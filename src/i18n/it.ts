@@ -1423,9 +1423,9 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
       search: 'Cerca una capsula',
       tutorial: {
         title: 'Stai per avviare una sessione live ',
-        'step-1': 'Scegli la capsula da presentare',
-        'step-2': 'Condividi il codice di accesso con i partecipanti',
-        'step-3': 'Avvia la sessione e conducila al tuo ritmo',
+        'step-1': 'Condividi il codice di accesso con i partecipanti, che lo inseriscono in «Sessioni live»',
+        'step-2': 'Conduci la sessione con il telecomando, al tuo ritmo',
+        'step-3': 'Guarda in diretta quante persone sono connesse e quante hanno risposto',
       },
     },
     finish: {

@@ -1180,9 +1180,9 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
       search: 'Søk etter en kapsel',
       tutorial: {
         title: 'Du skal nå starte en live-økt ',
-        'step-1': 'Velg kapselen du vil presentere',
-        'step-2': 'Del adgangskoden med deltakerne',
-        'step-3': 'Start økten, og led den i ditt eget tempo',
+        'step-1': 'Del adgangskoden med deltakerne, som skriver den inn under «Live-økter»',
+        'step-2': 'Led økten med fjernkontrollen i ditt eget tempo',
+        'step-3': 'Se direkte hvor mange som er tilkoblet, og hvor mange som har svart',
       },
     },
     finish: {

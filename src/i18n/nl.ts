@@ -1419,9 +1419,9 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
       search: 'Een capsule zoeken',
       tutorial: {
         title: 'U gaat een live sessie starten ',
-        'step-1': 'Kies de capsule die u wilt presenteren',
-        'step-2': 'Deel de toegangscode met uw deelnemers',
-        'step-3': 'Start de sessie en leid deze in uw eigen tempo',
+        'step-1': 'Deel de toegangscode met uw deelnemers, die hem invoeren onder ‘Live sessies’',
+        'step-2': 'Leid de sessie met de afstandsbediening, in uw eigen tempo',
+        'step-3': 'Zie live hoeveel mensen zijn ingelogd en hoeveel er hebben geantwoord',
       },
     },
     finish: {

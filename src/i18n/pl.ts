@@ -1418,9 +1418,9 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
       search: 'Wyszukaj kapsułkę',
       tutorial: {
         title: 'Rozpoczniesz sesję na żywo ',
-        'step-1': 'Wybierz kapsułkę, którą chcesz zaprezentować',
-        'step-2': 'Przekaż uczestnikom kod dostępu',
-        'step-3': 'Rozpocznij sesję i prowadź ją we własnym tempie',
+        'step-1': 'Przekaż kod dostępu uczestnikom, którzy wpiszą go w sekcji „Sesje na żywo”',
+        'step-2': 'Prowadź sesję za pomocą pilota, we własnym tempie',
+        'step-3': 'Sprawdzaj na żywo, ile osób jest połączonych i ile odpowiedziało',
       },
     },
     finish: {

@@ -1419,9 +1419,9 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       search: 'Pesquisar uma página',
       tutorial: {
         title: 'Você vai iniciar uma sessão ao vivo ',
-        'step-1': 'Escolha a página que você quer apresentar',
-        'step-2': 'Compartilhe o código de acesso com os participantes',
-        'step-3': 'Inicie a sessão e conduza no seu ritmo',
+        'step-1': 'Compartilhe o código de acesso com os participantes, que o digitam em “Sessões ao vivo”',
+        'step-2': 'Conduza a sessão com o controle remoto, no seu ritmo',
+        'step-3': 'Veja ao vivo quantas pessoas estão conectadas e quantas responderam',
       },
     },
     finish: {

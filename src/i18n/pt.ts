@@ -1420,9 +1420,9 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
       search: 'Pesquisar uma cápsula',
       tutorial: {
         title: 'Irá começar uma sessão em direto ',
-        'step-1': 'Ser-lhe-á comunicado um código de acesso à sessão.',
-        'step-2': 'Partilhe o código de acesso com os participantes.',
-        'step-3': 'Inicie a sessão e conduza-a ao seu ritmo.',
+        'step-1': 'Partilhe o código de acesso com os participantes, que o inserem em “Sessões em direto”',
+        'step-2': 'Conduza a sessão com o comando, ao seu ritmo',
+        'step-3': 'Veja em direto quantas pessoas estão ligadas e quantas responderam',
       },
     },
     finish: {

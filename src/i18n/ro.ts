@@ -1420,9 +1420,9 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
       search: 'Căutați o capsulă',
       tutorial: {
         title: 'Începeți o sesiune live ',
-        'step-1': 'Alegeți capsula pe care doriți să o prezentați',
-        'step-2': 'Trimiteți codul de acces participanților',
-        'step-3': 'Porniți sesiunea și conduceți-o în ritmul dvs.',
+        'step-1': 'Trimiteți codul de acces participanților, care îl introduc în „Sesiuni live”',
+        'step-2': 'Conduceți sesiunea cu telecomanda, în ritmul dvs.',
+        'step-3': 'Vedeți în direct câte persoane sunt conectate și câte au răspuns',
       },
     },
     finish: {

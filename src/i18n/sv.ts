@@ -1414,9 +1414,9 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       search: 'Sök en kapsel',
       tutorial: {
         title: 'Du kommer att starta en live-session ',
-        'step-1': 'Välj kapseln som du vill presentera.',
-        'step-2': 'Ge deltagarna inloggningskoden.',
-        'step-3': 'Tack vare fjärrkontrollen kan du styra din live.',
+        'step-1': 'Ge koden till deltagarna, som skriver in den under ”Live-sessioner”',
+        'step-2': 'Led sessionen med fjärrkontrollen i din egen takt',
+        'step-3': 'Se live hur många som är anslutna och hur många som har svarat',
       },
     },
     finish: {

@@ -1417,9 +1417,9 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       search: 'Kapsül ara',
       tutorial: {
         title: 'Bir canlı oturum başlatacaksınız ',
-        'step-1': 'Sunmak istediğiniz kapsülü seçin',
-        'step-2': 'Erişim kodunu katılımcılarla paylaşın',
-        'step-3': 'Canlı yayınınızı başlatın ve kendi hızınızda yönetin',
+        'step-1': 'Erişim kodunu katılımcılarla paylaşın: onlar kodu “Canlı oturumlar” bölümüne girer',
+        'step-2': 'Oturumu uzaktan kumandayla kendi hızınızda yönetin',
+        'step-3': 'Kaç kişinin bağlı olduğunu ve kaç kişinin yanıtladığını canlı görün',
       },
     },
     finish: {

@@ -1414,9 +1414,9 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       search: 'Tìm bài học',
       tutorial: {
         title: 'Bạn sắp khởi động một buổi học live ',
-        'step-1': 'Chọn bài học bạn muốn trình bày',
-        'step-2': 'Chia sẻ mã truy cập với người tham gia',
-        'step-3': 'Bắt đầu buổi học và dẫn dắt theo nhịp của bạn',
+        'step-1': 'Chia sẻ mã truy cập với người tham gia, họ nhập mã ở mục “Buổi học live”',
+        'step-2': 'Dẫn dắt buổi học bằng điều khiển từ xa, theo nhịp của bạn',
+        'step-3': 'Xem trực tiếp có bao nhiêu người đang kết nối và bao nhiêu người đã trả lời',
       },
     },
     finish: {

@@ -1404,9 +1404,9 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
       search: '搜索课堂',
       tutorial: {
         title: '您即将发起一场直播',
-        'step-1': '选择要讲授的课堂',
-        'step-2': '将访问代码分享给参与者',
-        'step-3': '开始直播，按您的节奏授课',
+        'step-1': '将访问代码分享给参与者，他们在“直播”中输入',
+        'step-2': '用遥控器按您的节奏授课',
+        'step-3': '实时查看在线人数和作答人数',
       },
     },
     finish: {

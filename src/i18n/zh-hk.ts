@@ -1404,9 +1404,9 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
       search: '搜索培訓課',
       tutorial: {
         title: '您即將開始實時課程',
-        'step-1': '選擇您想講授的培訓課',
-        'step-2': '與參與者分享訪問代碼',
-        'step-3': '開始課程，按自己的步伐授課',
+        'step-1': '與參與者分享訪問代碼，他們在「實時課程」中輸入',
+        'step-2': '用遙控器按自己的步伐授課',
+        'step-3': '實時查看在線人數和回答人數',
       },
     },
     finish: {

@@ -1333,9 +1333,9 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       search: '搜尋課堂',
       tutorial: {
         title: '您即將開始一場直播',
-        'step-1': '選擇您要講授的課',
-        'step-2': '把存取代碼分享給學員',
-        'step-3': '開始直播，依您的步調帶領大家',
+        'step-1': '將存取代碼分享給參與者，他們在「直播」中輸入',
+        'step-2': '用遙控器依您的步調授課',
+        'step-3': '即時查看連線人數與回答人數',
       },
     },
     finish: {

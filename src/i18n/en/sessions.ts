@@ -93,9 +93,9 @@ export const sessions = {
       tutorial: {
         onlyPlayQuestions: 'Only show capsule questions',
         title: 'You are going to start a live session',
-        'step-1': 'Choose the capsule you want to present',
-        'step-2': 'Share the access code with your participants',
-        'step-3': 'Start the session and lead it at your own pace',
+        'step-1': 'Share the access code with your participants, who type it in under “Live sessions”',
+        'step-2': 'Lead the session with the remote control, at your own pace',
+        'step-3': 'See live how many people are connected, and how many have answered',
       },
     },
     finish: {
