@@ -63,5 +63,7 @@ async function answer({ choices, type }: Question) {
 
 const control = (name: string | RegExp, role = 'button') => screen.getAllByRole(role, { name, disabled: false })[0]!;
 
-const type = (label: string, text: string) =>
-  eventually(() => fireEvent.changeText(screen.getByLabelText(label), text));
+export const type = (label: string, text: string) =>
+  eventually(() => fireEvent.changeText(screen.getAllByLabelText(label).find(isField)!, text));
+
+const isField = ({ props }: ReactTestInstance) => Boolean(props.onChangeText);
