@@ -120,12 +120,12 @@ test.each(EDITS_MEANWHILE)('an author who %s meanwhile is not overruled', async 
   const { store, server } = await startSignedInApp();
   const article = createArticle();
   store.dispatch(updateLocalTip(article));
+  const later = addVideo(store, '/documents/later.mp4');
   server.trouble.on(STORAGE, { answerDelayMs: 300, times: 1 });
   run(store);
   await waitFor(() => expect(sent(server)).toHaveLength(1), PATIENCE);
 
   edit(store, article);
-  const later = addVideo(store, '/documents/later.mp4');
   await waitFor(() => expect(getTipAssets(tipOf(store, later))[0]?.url).toBeTruthy(), PATIENCE);
 
   expect(coverOf(store, article)?.localUrl).toBe(expected);

@@ -10,6 +10,8 @@ import { createLocalTip, deleteMultipleLocalTips } from '#/services/tips/editing
 import { FETCH_CATEGORIES } from '#/store/ActionTypes';
 import { initStore } from '#/store/initStore';
 import { resolve } from '#/store/requestActions';
+import { disk } from '#test/platform/fileSystem';
+import { devicePictures } from '#test/platform/imagePicker';
 import { renderScreen } from '#test/renderScreen';
 import { TipsInformationQuizzStep } from '../quiz/TipsInformationQuizzStep';
 import { TipsEditionRouteContext } from '../TipsEditionRouteContext';
@@ -93,6 +95,24 @@ test('categories are kept in the order of their choice, with those that are unkn
 
   press('Remove: Colours');
   expect(stored()?._categoryIds).toEqual(['elsewhere', 'Advice']);
+});
+
+test('a cover is taken out of the folder that the system may empty, and queued for its upload', async () => {
+  const { store, stored } = open(TipsInformationContentStep);
+  disk.add('/cache/lamp.jpg');
+  devicePictures.library = { path: 'file:///cache/lamp.jpg' };
+  press('Add image');
+  press('Import from the gallery');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  expect(stored()?.notion?.icons).toEqual([{ type: 'original', localUrl: 'file:///documents/lamp.jpg' }]);
+  expect([...disk]).toEqual(['/documents/lamp.jpg']);
+  expect(Object.keys(store.getState().memberTips.uploads)).toEqual(['file:///documents/lamp.jpg']);
+
+  press('Remove');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([stored()?.notion?.icons, store.getState().memberTips.uploads]).toEqual([null, {}]);
+  expect(screen.getByRole('button', { name: 'Add image' })).toBeOnTheScreen();
 });
 
 test('a quiz takes its type from its right answers, and keeps its title through a change of type', () => {
