@@ -31,7 +31,6 @@ test('an article reaches a colleague once, though the server was away when it wa
   page,
   server,
   browser,
-  isWide,
 }) => {
   const title = 'Dust the shade before the visit';
   await openAs(page, server, FEED);
@@ -69,7 +68,7 @@ test('an article reaches a colleague once, though the server was away when it wa
   await expect(card(colleague, title)).toHaveCount(1);
   await card(colleague, title).getByRole('button', { name: title }).first().click();
   await expect(colleague).toHaveURL(/\/tips\//);
-  if (!isWide) await reachable(colleague, 'Next').click();
+  await reachable(colleague, 'Next').click();
   await expect(colleague.getByText('Dust changes nothing.')).toBeVisible();
   await colleague.close();
 });

@@ -4,7 +4,7 @@ import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { isVideoTip } from '#/models/tips/tipContent';
 import { goToDrawerTipsEditListPage } from '#/navigation/actions/drawer';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
-import { fetchTipToEdit } from '#/services/tips/editing/actions';
+import { fetchTipToEdit } from '#/services/tips/editing/fetchTipToEdit';
 import { startTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useLoad } from '#/views/components/hooks/useLoad';

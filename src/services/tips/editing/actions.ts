@@ -1,7 +1,6 @@
-import { type Observable, tap } from 'rxjs';
+import type { Observable } from 'rxjs';
 import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
-import { getUserId } from '#/models/user/selectors';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { RefreshCreator } from '#/services/request/throttles';
 import {
@@ -11,13 +10,11 @@ import {
   FETCH_EDIT_TIPS,
   FETCH_USERS_THAT_CAN_CREATE_TIPS,
   GET_SIGNED_REQUEST_URL,
-  KEEP_MEMBER_TIP,
   PUBLISH_TIP,
   RESTORE_DELETED_TIPS,
   UNPUBLISH_TIP,
 } from '#/store/ActionTypes';
 import type { RequestThunk, Thunk } from '#/store/types';
-import { fetchSingleTip } from '../actions';
 import * as requests from './requests';
 
 /** Sends one local tip that is ready. */
@@ -53,16 +50,6 @@ export const fetchEditTips = (): RequestThunk<Tip[]> => (dispatch, getState) =>
   fsaRequest(dispatch, getState, requests.getFetchTipsByUserIdUrl(), FETCH_EDIT_TIPS, {
     known: getState().memberTips.tips,
   });
-
-/** For a tip that was opened by its link. Only the member's own can be edited: nobody else's is kept. */
-export const fetchTipToEdit =
-  (tipsCid: string): Thunk<Observable<unknown>> =>
-  (dispatch, getState) =>
-    dispatch(fetchSingleTip(tipsCid)).pipe(
-      tap(({ body: tip }) => {
-        if (tip._creatorId === getUserId(getState())) dispatch({ type: KEEP_MEMBER_TIP, tip });
-      }),
-    );
 
 const editTipsGate = RefreshCreator({ timeInSeconds: 180 });
 
