@@ -31,9 +31,10 @@ export function PushNotificationsHandler({ canNavigate }: { canNavigate: boolean
 
   useEffect(() => {
     if (!isOn || !canNavigate) return;
-    const work = new Subscription();
+    // What a change of organisation interrupts opens nothing, and its loader must not stay.
+    const work = new Subscription(() => setIsLoading(false));
     const open = (message: PushMessage | undefined) => {
-      if (!message || !getDestinationText(message)) return;
+      if (work.closed || !message || !getDestinationText(message)) return;
       setIsLoading(true);
       const follow = () => {
         const opening = fireAndForget(dispatch(openNotificationDestination(message)));
