@@ -5,10 +5,16 @@ import { Text } from '#/views/components/text/Text';
 import { dangerousRed500, darkBlue500 } from '#/views/components/theme/palette';
 import { useOwnPress } from './useOwnPress';
 
+type ColumnProps = { style?: StyleProp<ViewStyle>; endsAboveFooter?: boolean; children: ReactNode };
+
 /** A step's centred column, which scrolls where the window or the keyboard leaves it too little room. */
-export function StepColumn({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function StepColumn({ style, endsAboveFooter, children }: ColumnProps) {
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.centred}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={[styles.scroll, endsAboveFooter && styles.aboveFooter]}
+      contentContainerStyle={styles.centred}
+    >
       <View style={[styles.column, style]}>{children}</View>
     </ScrollView>
   );
@@ -35,6 +41,7 @@ export function StepAlert({ style, children }: TextProps) {
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 1, width: '100%' },
+  aboveFooter: { marginBottom: 30 },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   column: { width: '100%', maxWidth: 420, alignItems: 'center', gap: 18, padding: 20, paddingBottom: 44 },
   button: { width: '100%', height: 50 },

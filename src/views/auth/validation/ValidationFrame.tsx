@@ -27,7 +27,14 @@ export function ValidationFrame({ backgroundImage, children, ...frame }: Props) 
   const { mainColor } = useDesign();
   const isLarge = useAppSelector(isLargeScreen);
   const isSmallMode = useAppSelector(isSmallScreen);
-  const body = <StepColumn style={[styles.body, isSmallMode && styles.tight]}>{children}</StepColumn>;
+  const body = (
+    <StepColumn
+      endsAboveFooter={frame.displaySupportEmail !== false}
+      style={[styles.body, isSmallMode && styles.tight]}
+    >
+      {children}
+    </StepColumn>
+  );
   return isLarge ? (
     <CommonValidationViewsLargeWrapper {...frame} mainColor={mainColor} backgroundImage={backgroundImage}>
       {body}
@@ -42,6 +49,6 @@ export function ValidationFrame({ backgroundImage, children, ...frame }: Props) 
 const styles = StyleSheet.create({
   // High enough for the back button, with or without the tabs.
   band: { minHeight: 100, justifyContent: 'center' },
-  body: { gap: 14, paddingTop: 10, paddingBottom: 24 },
+  body: { gap: 14, paddingTop: 10, paddingBottom: 10 },
   tight: { gap: 10 },
 });
