@@ -8,7 +8,8 @@ import { reportStorageFailure } from '#/store/storageFailures';
 import type { AppStore, RootState } from '#/store/types';
 import { getAllUnsentWork, takeOverWork, type UnsentWork } from '#/store/unsentWork';
 import { isPersisted, type PersistenceConfig } from './config';
-import { type StateWriter, serialise } from './persister';
+import type { StateWriter } from './persister';
+import { serialise } from './serialise';
 import { parseOrPutAside } from './storedState';
 
 // The tabs of a browser share one stored state, where the last to write wins. That does for the server's copies.

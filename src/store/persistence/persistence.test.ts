@@ -1,6 +1,6 @@
 import { of } from 'rxjs';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
-import { LOGOUT } from '#/store/ActionTypes';
+import { LOGOUT, STORE_CONTENT } from '#/store/ActionTypes';
 import { SAVE_MERGE_TOKEN } from '#/store/action-types/AppContextActionTypes';
 import type { AppStore } from '#/store/types';
 import { userIdOf } from '#dev-server/seed/users';
@@ -117,6 +117,34 @@ it("does not give the keychain's token to another stored learner", async () => {
   stateStorage.entries.set('root', olderFiles);
 
   expect((await launch(server)).getState().userProfile.token).toBeUndefined();
+});
+
+it('writes large copies of the server only when they change, and gives them to nobody else', async () => {
+  const { server, store } = await launchWithUnsentWork();
+  const restoredTracks = async () => Object.keys((await launch(server)).getState().tracks.tracks);
+  store.dispatch({ type: STORE_CONTENT, subType: 'track', payload: { _id: 'safety' } });
+  await fastUpdatePersitedData();
+  const write = jest.spyOn(stateStorage, 'write');
+
+  suggest(store);
+  await fastUpdatePersitedData();
+  expect(write.mock.calls.map(([key]) => key)).toEqual(['root']);
+  expect(await restoredTracks()).toEqual(['safety']);
+
+  await fastUpdatePersitedData();
+  const text = stateStorage.entries.get('root-tracks')!;
+  stateStorage.entries.set('root-tracks', text.replace(store.getState().userProfile._id!, userIdOf('hugo')));
+  expect(await restoredTracks()).toEqual([]);
+});
+
+it('restores what an earlier version kept in one entry', async () => {
+  const { server } = await launchWithUnsentWork();
+  const tracks = { tracks: { safety: { _id: 'safety' } } };
+  const root = JSON.stringify({ ...JSON.parse(storedText()), tracks });
+  stateStorage.entries.clear();
+  stateStorage.entries.set('root', root);
+
+  expect(Object.keys((await launch(server)).getState().tracks.tracks)).toEqual(['safety']);
 });
 
 it('writes while changes keep coming', async () => {

@@ -3,7 +3,9 @@ import { stateStorage } from '#/platform/storage/stateStorage';
 import { reportStorageFailure } from '#/store/storageFailures';
 import type { RootState } from '#/store/types';
 import { isPersisted, type PersistenceConfig } from './config';
-import { createSecretsWriter, withoutSecrets } from './secrets';
+import { createLargeSliceWriter, isLargeSlice } from './largeSlices';
+import { createSecretsWriter } from './secrets';
+import { serialise } from './serialise';
 
 export type Persister = {
   /** Cheap enough for every action: the work is done when the throttle has run out. */
@@ -40,11 +42,12 @@ export function createPersister(write: StateWriter, throttle: number): Persister
 export function createStateWriter(config: PersistenceConfig): StateWriter {
   const serialised = new Map<string, { slice: unknown; json: string }>();
   const writeSecrets = createSecretsWriter(config);
+  const writeLargeSlices = createLargeSliceWriter(config);
   let isBehind = false;
 
   function serialiseChanges(state: RootState) {
     for (const [name, slice] of Object.entries(state)) {
-      if (!isPersisted(config, name) || serialised.get(name)?.slice === slice) continue;
+      if (!isPersisted(config, name) || isLargeSlice(name) || serialised.get(name)?.slice === slice) continue;
       try {
         serialised.set(name, { slice, json: serialise(name, slice, config) });
         isBehind = true;
@@ -55,7 +58,7 @@ export function createStateWriter(config: PersistenceConfig): StateWriter {
     }
   }
 
-  return async (state) => {
+  async function writeOthers(state: RootState) {
     serialiseChanges(state);
     if (!isBehind) return;
     isBehind = false;
@@ -66,10 +69,9 @@ export function createStateWriter(config: PersistenceConfig): StateWriter {
       isBehind = true; // A full disk, most likely.
       throw error;
     }
-  };
-}
+  }
 
-export function serialise(name: string, slice: object, { transform }: PersistenceConfig) {
-  const storable = withoutSecrets(name, slice);
-  return JSON.stringify(transform?.in(storable, name) ?? storable);
+  return async (state) => {
+    await Promise.all([writeOthers(state), writeLargeSlices(state)]);
+  };
 }

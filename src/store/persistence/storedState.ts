@@ -4,6 +4,7 @@ import { captureException } from '#/platform/reporting/crashReports';
 import { stateStorage } from '#/platform/storage/stateStorage';
 import type { RootState } from '#/store/types';
 import { isPersisted, type PersistenceConfig } from './config';
+import { readLargeSlices } from './largeSlices';
 
 export type StoredState = Partial<RootState>;
 
@@ -11,9 +12,14 @@ const READ_RETRIES = { count: 2, delay: 150 };
 
 /** Fails only when the storage does, several times. The entry may then hold anything, and must not be replaced. */
 export async function readStoredState(config: PersistenceConfig): Promise<StoredState | undefined> {
-  const text = await firstValueFrom(defer(() => stateStorage.read(config.key)).pipe(retry(READ_RETRIES)));
-  return text ? parseOrPutAside(text, config) : undefined;
+  const text = await patiently(() => stateStorage.read(config.key));
+  const stored = text ? await parseOrPutAside(text, config) : undefined;
+  if (!stored) return undefined;
+  const largeSlices = await patiently(() => readLargeSlices(config, stored));
+  return Object.assign(stored, ...largeSlices.map((part) => parse(part, config)));
 }
+
+const patiently = <Result>(read: () => Promise<Result>) => firstValueFrom(defer(read).pipe(retry(READ_RETRIES)));
 
 /** A text that is cut short, or is not what a persister writes, is copied to a key that nothing overwrites. */
 export async function parseOrPutAside(text: string, config: PersistenceConfig): Promise<StoredState | undefined> {
