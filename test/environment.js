@@ -6,6 +6,9 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 v8.setFlagsFromString('--no-wasm-dynamic-tiering');
 v8.setFlagsFromString('--no-wasm-tier-up');
 
+// Taking down a large heap piece by piece can also take longer.
+process.once('beforeExit', (code) => process.exit(code));
+
 module.exports = class extends ReactNativeEnvironment {
   timers = [];
 
