@@ -18,6 +18,7 @@ export const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootStat
   badgeRules: ['badgesToMarkAsRead'],
   // Lessons
   lessonsSuggestion: ['lessonsSuggestionTemp'],
+  tracksPlaylist: ['favoriteChanges'],
   // Time spent
   userActivity: ['userActivities'],
   // Tips, discussions and shares

@@ -1,8 +1,8 @@
-import { toListMemo } from '#/models/helpers/collections';
+import { isEmpty, toListMemo } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
-import type { Tracks } from './track';
+import type { Track, Tracks } from './track';
 import { enabledTracks } from './trackLists';
 
 /** By id, the disabled ones included. */
@@ -21,8 +21,14 @@ export const getIntroductionCompulsoryTracks = createSelector(
   (tracks): Tracks => tracks.filter(({ trackType }) => trackType === 'introduction-compulsory'),
 );
 
-export const getFavoritePlaylistTrack = (state: RootState) =>
-  toListMemo(state.tracksPlaylist.tracks).find(({ trackType }) => trackType === 'favorite-playlist');
+/** The server makes the favourites with their first lesson. Until then, what the learner changes goes by this one. */
+export const FAVORITES_TO_COME: Track = { _id: 'favorite', trackType: 'favorite-playlist' };
+
+export const getFavoritePlaylistTrack = (state: RootState): Track | undefined =>
+  toListMemo(state.tracksPlaylist.tracks).find(({ trackType }) => trackType === 'favorite-playlist') ??
+  (isEmpty(state.tracksPlaylist.favoriteChanges) ? undefined : FAVORITES_TO_COME);
+
+export const getFavoriteChanges = (state: RootState) => state.tracksPlaylist.favoriteChanges;
 
 export const isLoadingTracks = (state: RootState) => state.tracks.status === 'loading';
 

@@ -26,6 +26,9 @@ export type Tracks = readonly Track[];
 
 export type TrackType = 'catalog' | 'introduction' | 'introduction-compulsory' | 'favorite-playlist';
 
+/** A lesson that the learner has put among the favourites or taken out of them, until the server has it. */
+export type FavoriteChange = { readonly lessonId: Id; readonly isFavorite: boolean };
+
 export type SubTrack = { readonly _id: Id; readonly name?: string; readonly rank?: number };
 
 /** Mandatory without `endDate`, a hot topic with one. */

@@ -2,6 +2,7 @@ import { concatMap } from 'rxjs';
 import type { Lesson, LessonActivity, LessonRating } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { ScoreboardRow } from '#/models/ranking/score';
+import type { FavoriteChange } from '#/models/tracks/track';
 import type { Id } from '#/models/types';
 import {
   ADD_LESSON_TO_PLAYLIST_TRACK,
@@ -66,16 +67,23 @@ export const rateLessonAndFetchLessonActivity =
     );
 
 export const addLessonToPlaylistTrack =
-  (entry: requests.PlaylistEntry): RequestThunk<Lesson> =>
+  (entry: requests.PlaylistEntry, change?: FavoriteChange): RequestThunk<Lesson> =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, requests.addLessonToPlaylistTrackRequest(entry), ADD_LESSON_TO_PLAYLIST_TRACK);
+    fsaRequest(
+      dispatch,
+      getState,
+      requests.addLessonToPlaylistTrackRequest(entry),
+      ADD_LESSON_TO_PLAYLIST_TRACK,
+      change,
+    );
 
 export const removeLessonFromPlaylistTrack =
-  (entry: requests.PlaylistEntry): RequestThunk<Lesson> =>
+  (entry: requests.PlaylistEntry, change?: FavoriteChange): RequestThunk<Lesson> =>
   (dispatch, getState) =>
     fsaRequest(
       dispatch,
       getState,
       requests.removeLessonFromPlaylistTrackRequest(entry),
       REMOVE_LESSON_FROM_PLAYLIST_TRACK,
+      change,
     );

@@ -1,39 +1,54 @@
-import { translate } from '#/i18n/translate';
-import { getFavoritePlaylistTrack } from '#/models/tracks/selectors';
+import { tap } from 'rxjs';
+import { type TextKey, translate } from '#/i18n/translate';
+import { FAVORITES_TO_COME, getFavoritePlaylistTrack } from '#/models/tracks/selectors';
+import type { FavoriteChange } from '#/models/tracks/track';
 import type { Id } from '#/models/types';
-import type { Thunk } from '#/store/types';
+import { CHANGE_FAVORITE, DROP_FAVORITE_CHANGE } from '#/store/ActionTypes';
+import type { RequestThunk, Thunk } from '#/store/types';
+import { wouldMeetAll } from '../request/send';
 import { defaultErrorToast, defaultSuccessToast } from '../toasts/toast';
 import { fetchUserPlaylistTracksSinceLastTime } from '../tracks/actions';
 import { addLessonToPlaylistTrack, removeLessonFromPlaylistTrack } from './actions';
 
-/** Asks the server to make the favourites playlist, for a learner who has none yet. */
-const NEW_FAVORITES_TRACK = 'favorite';
-
-const error = () => defaultErrorToast();
+/** Tells the learner of the outcome by a toast. */
+export const addLessonToFavorites = (lessonId: Id, onAdded?: () => void) =>
+  tryFavoriteChange({ lessonId, isFavorite: true }, 'global-user:playlists.toasts.addToFavoriteSuccess', onAdded);
 
 /** Tells the learner of the outcome by a toast. */
-export const addLessonToFavorites =
-  (lessonId: Id, onAdded?: () => void): Thunk =>
+export const removeLessonFromFavorites = (lessonId: Id) =>
+  tryFavoriteChange({ lessonId, isFavorite: false }, 'global-user:playlists.toasts.removeFromFavoriteSuccess');
+
+/** Takes effect on the device at once. The synchronisation sends it. */
+export const changeFavorite = (change: FavoriteChange) => ({ type: CHANGE_FAVORITE, change }) as const;
+
+export const sendFavoriteChange =
+  (change: FavoriteChange): RequestThunk =>
   (dispatch, getState) => {
-    const favorites = getFavoritePlaylistTrack(getState());
-    dispatch(addLessonToPlaylistTrack({ trackId: favorites?._id ?? NEW_FAVORITES_TRACK, lessonId })).subscribe({
-      error,
-      next() {
-        defaultSuccessToast({ text: translate('global-user:playlists.toasts.addToFavoriteSuccess') });
-        onAdded?.();
-        if (!favorites) dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error });
-      },
-    });
+    const { _id: trackId } = getFavoritePlaylistTrack(getState()) ?? FAVORITES_TO_COME;
+    const send = change.isFavorite ? addLessonToPlaylistTrack : removeLessonFromPlaylistTrack;
+    return dispatch(send({ trackId, lessonId: change.lessonId }, change)).pipe(
+      tap(() => {
+        if (trackId !== FAVORITES_TO_COME._id) return;
+        dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error: () => defaultErrorToast() });
+      }),
+    );
   };
 
-/** Tells the learner of the outcome by a toast. */
-export const removeLessonFromFavorites =
-  (lessonId: Id): Thunk =>
-  (dispatch, getState) => {
-    const favorites = getFavoritePlaylistTrack(getState());
-    if (!favorites) return;
-    dispatch(removeLessonFromPlaylistTrack({ trackId: favorites._id, lessonId })).subscribe({
-      error,
-      next: () => defaultSuccessToast({ text: translate('global-user:playlists.toasts.removeFromFavoriteSuccess') }),
+/** Sends the change without waiting for the synchronisation, so that the learner hears of a refusal. */
+const tryFavoriteChange =
+  (change: FavoriteChange, successText: TextKey, onDone?: () => void): Thunk =>
+  (dispatch) => {
+    const confirm = () => {
+      defaultSuccessToast({ text: translate(successText) });
+      onDone?.();
+    };
+    dispatch(changeFavorite(change));
+    dispatch(sendFavoriteChange(change)).subscribe({
+      next: confirm,
+      error(error) {
+        if (wouldMeetAll(error)) return confirm();
+        dispatch({ type: DROP_FAVORITE_CHANGE, change });
+        defaultErrorToast();
+      },
     });
   };

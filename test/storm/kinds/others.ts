@@ -2,6 +2,7 @@ import { activeRevision } from '#/models/revision/selectors';
 import { startTipsActivity, suspendUserActivity } from '#/services/activities/actions';
 import { markBadgeAsRead } from '#/services/badges/actions';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
+import { changeFavorite } from '#/services/lessons/favoriteActions';
 import { addAnswerToRevisionSession, createRevision, finishRevision } from '#/services/revision/actions';
 import { createLessonToShare, createTipsToShare } from '#/services/shares/actions';
 import type { Database } from '#dev-server/kit/database';
@@ -10,9 +11,10 @@ import { wonBadges } from '#dev-server/seed/badges';
 import { lessonSuggestions } from '#dev-server/seed/lessons';
 import { revisions as revisionRows } from '#dev-server/seed/revisions';
 import { shares } from '#dev-server/seed/shares';
+import { favoritePlaylists } from '#dev-server/seed/tracks';
 import { COLLEAGUE_IDS, DEMO_USER_ID } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
-import type { Kind } from '../kind';
+import { type Kind, pickSubject } from '../kind';
 import { BADGE_IDS, LESSONS, TIPS, WITHDRAWN } from '../world';
 
 // Records that never change once they are made.
@@ -58,6 +60,23 @@ export const suggestions: Kind = {
   },
   onServer: (db) => [...lessonSuggestions(db).values()].map(({ clientId, question }) => [clientId, question]),
   inOutbox: ({ lessonsSuggestion }) => Object.keys(lessonsSuggestion.lessonsSuggestionTemp),
+};
+
+/** Of several changes of one lesson, only the last counts. */
+export const favorites: Kind = {
+  make(scene) {
+    const { dispatch, ledger, random, isDoomed } = scene;
+    const lessonId = (isDoomed ? WITHDRAWN.lesson : pickSubject(scene, LESSONS))._id;
+    const isFavorite = random.chance(0.7);
+    dispatch(changeFavorite({ lessonId, isFavorite }));
+    ledger.note(favorites, lessonId, isFavorite ? 'listed' : 'left out', isDoomed);
+  },
+  onServer: (db) =>
+    [...(favoritePlaylists(db).get(DEMO_USER_ID)?.lessons ?? [])].map(([id, { isListed }]) => [
+      id,
+      isListed ? 'listed' : 'left out',
+    ]),
+  inOutbox: ({ tracksPlaylist }) => Object.keys(tracksPlaylist.favoriteChanges),
 };
 
 /** The server knows a drill by the time of its start. */

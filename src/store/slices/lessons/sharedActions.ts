@@ -1,6 +1,6 @@
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonSession } from '#/models/sessions/lessonSession';
-import type { Track } from '#/models/tracks/track';
+import type { FavoriteChange, Track } from '#/models/tracks/track';
 import type {
   ADD_LESSON_TO_PLAYLIST_TRACK,
   CHANGE_OWNER_MEMBER_ID,
@@ -18,8 +18,8 @@ export type StoreContentAction = { type: typeof STORE_CONTENT } & (
 );
 
 export type PlaylistChangeAction =
-  | SuccessAction<typeof ADD_LESSON_TO_PLAYLIST_TRACK, Lesson>
-  | SuccessAction<typeof REMOVE_LESSON_FROM_PLAYLIST_TRACK, Lesson>;
+  | SuccessAction<typeof ADD_LESSON_TO_PLAYLIST_TRACK, Lesson, FavoriteChange | undefined>
+  | SuccessAction<typeof REMOVE_LESSON_FROM_PLAYLIST_TRACK, Lesson, FavoriteChange | undefined>;
 
 /** What belongs to one organisation goes when the learner leaves it, either way. */
 export type LeaveOrganisationAction = LogoutAction | { type: typeof CHANGE_OWNER_MEMBER_ID };

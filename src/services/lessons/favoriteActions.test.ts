@@ -1,0 +1,41 @@
+import { waitFor } from '@testing-library/react-native';
+import { lastValueFrom } from 'rxjs';
+import { getFavoriteLessons } from '#/models/lessons/lists/learnerLessons';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { favoritePlaylists } from '#dev-server/seed/tracks';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { startSignedInApp } from '#test/testApp';
+import { syncTempData } from '../sync/synchronisation';
+import { addLessonToFavorites, removeLessonFromFavorites } from './favoriteActions';
+import { fetchAllPrivateLessonsSinceLastUpdate } from './listActions';
+
+const WELCOME = lessonIdOf('welcome');
+
+test('favourites that change offline show at once, and reach the server with the network', async () => {
+  const { store, server } = await startSignedInApp();
+  const { dispatch, getState } = store;
+  const favorites = () => ({
+    shown: getFavoriteLessons(getState()).map(({ _id }) => _id),
+    onServer: [...(favoritePlaylists(server.db).get(DEMO_USER_ID)?.lessons ?? [])].flatMap(([id, { isListed }]) =>
+      isListed ? [id] : [],
+    ),
+  });
+  await lastValueFrom(dispatch(fetchAllPrivateLessonsSinceLastUpdate()));
+
+  let reconnect = server.trouble.on('playlist', { drop: 'request' });
+  const onAdded = jest.fn();
+  dispatch(addLessonToFavorites(WELCOME, onAdded));
+  await waitFor(() => expect(onAdded).toHaveBeenCalled());
+  expect(favorites()).toEqual({ shown: [WELCOME], onServer: [] });
+  reconnect();
+  await lastValueFrom(dispatch(syncTempData()));
+  await waitFor(() => expect(favorites()).toEqual({ shown: [WELCOME], onServer: [WELCOME] }));
+
+  reconnect = server.trouble.on('playlist', { drop: 'request' });
+  dispatch(removeLessonFromFavorites(WELCOME));
+  expect(favorites()).toEqual({ shown: [], onServer: [WELCOME] });
+  reconnect();
+  await lastValueFrom(dispatch(syncTempData()));
+  expect(favorites()).toEqual({ shown: [], onServer: [] });
+  expect(getState().tracksPlaylist.favoriteChanges).toEqual({});
+});
