@@ -28,8 +28,8 @@ export type StoredAttempt = LessonActive & {
 /** Colleagues have played these first lessons; beyond them the demo learner has played one in ten. */
 const RANKED_LESSONS = 30;
 
-/** The second is private: its questions are on the device from the start, for a drill. */
-const PLAYED_BY_DEMO = ['phishing', 'duel'].map(lessonIdOf);
+/** The private ones are on the device from the start, for a drill: together they ask every type of question. */
+const PLAYED_BY_DEMO = ['phishing', 'duel', 'repair'].map(lessonIdOf);
 
 /** Everybody's attempts, archived or not, by client id. */
 export const activeLessons = table((db) => {
