@@ -1,25 +1,21 @@
-import Swords from 'lucide-react-native/icons/swords';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { headerHeight } from '#/models/app-context/screenClasses';
 import type { Battle } from '#/models/battles/battle';
 import { getBattleUser, getOtherBattleUser, getUserScoreInBattle } from '#/models/battles/battleRules';
-import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { hasStartedLesson } from '#/models/lessons/progression';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getUserId } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
-import { lineIcon } from '#/views/components/icons/icon';
+import { RingImage } from '#/views/components/icons/RingImage';
 import { Text } from '#/views/components/text/Text';
 import { bodyText } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 
-type Props = { battle: Battle; lesson: Lesson; lessonActive: LessonActive | undefined; design: Design };
+type Props = { battle: Battle; lesson: Lesson; lessonActive: LessonActive | undefined };
 
-const DuelIcon = lineIcon(Swords);
-
-export function BattleScoreLine({ battle, lesson, lessonActive, design }: Props) {
+export function BattleScoreLine({ battle, lesson, lessonActive }: Props) {
   const userId = useAppSelector(getUserId);
   const learner = getBattleUser(battle, userId);
   const opponent = getOtherBattleUser(battle, userId);
@@ -33,9 +29,7 @@ export function BattleScoreLine({ battle, lesson, lessonActive, design }: Props)
           isActive={hasStartedLesson(lesson, lessonActive)}
         />
       </View>
-      <View style={[styles.ring, { borderColor: design.mainColor }]}>
-        <DuelIcon fill={design.mainColor} style={styles.duel} />
-      </View>
+      <RingImage style={styles.ring} />
       <View style={styles.half}>
         <BattlePlayerScore
           user={opponent}
@@ -79,12 +73,11 @@ const styles = StyleSheet.create({
     height: headerHeight,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
+    gap: 25,
     paddingHorizontal: 12,
   },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  ring: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 20 },
-  duel: { width: 20, height: 20 },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  ring: { width: 40, height: 40 },
   player: { flex: 1 },
   name: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', color: bodyText },
   points: { fontSize: 13, textAlign: 'center', color: bodyText },
