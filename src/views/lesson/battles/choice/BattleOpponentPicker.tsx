@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Battle } from '#/models/battles/battle';
 import { getAllBattlesOfLesson } from '#/models/battles/selectors';
 import type { Design } from '#/models/design/design';
@@ -28,6 +29,7 @@ type Props = {
 
 export function BattleOpponentPicker({ lesson, design, randomUser, onBattleSelected, onUserSelected }: Props) {
   const t = useTranslation();
+  const isLow = useAppSelector(isLowScreen);
   const battleCount = useAppSelector((state) => getAllBattlesOfLesson(state, lesson._id).length);
   const [searchUser, setSearchUser] = useState(false);
   const [showBattleSelectModal, setShowBattleSelectModal] = useState(false);
@@ -49,8 +51,8 @@ export function BattleOpponentPicker({ lesson, design, randomUser, onBattleSelec
       {battleCount > 0 && (
         <BattleInProgressButton nbrOfBattlesInProgress={battleCount} onPress={() => setShowBattleSelectModal(true)} />
       )}
-      <RingImage fill={design.mainColorText} style={styles.ring} />
-      <View role="heading" aria-level={2} style={styles.heading}>
+      {!isLow && <RingImage fill={design.mainColorText} style={styles.ring} />}
+      <View role="heading" aria-level={2} style={[styles.heading, isLow && styles.sideBySide]}>
         <Text style={[styles.title, { color: design.mainColor }]}>
           {t('global-user:lesson.battle.findOpponent.part1')}
         </Text>
@@ -58,21 +60,23 @@ export function BattleOpponentPicker({ lesson, design, randomUser, onBattleSelec
           {t('global-user:lesson.battle.findOpponent.part2')}
         </Text>
       </View>
-      {randomUser && (
+      <View style={isLow && styles.sideBySide}>
+        {randomUser && (
+          <BattleButton
+            label={t('global-user:lesson.battle.findOpponent.random')}
+            Icon={DiceIcon}
+            iconStyle={styles.dice}
+            design={design}
+            onPress={() => onUserSelected(randomUser)}
+          />
+        )}
         <BattleButton
-          label={t('global-user:lesson.battle.findOpponent.random')}
-          Icon={DiceIcon}
-          iconStyle={styles.dice}
+          label={t('global-user:lesson.battle.findOpponent.byName')}
+          Icon={DefaultOpponentAvatarIcon}
           design={design}
-          onPress={() => onUserSelected(randomUser)}
+          onPress={() => setSearchUser(true)}
         />
-      )}
-      <BattleButton
-        label={t('global-user:lesson.battle.findOpponent.byName')}
-        Icon={DefaultOpponentAvatarIcon}
-        design={design}
-        onPress={() => setSearchUser(true)}
-      />
+      </View>
       {searchUser && (
         <LoggedPortal name="opponent-search">
           <BattleUserSearchModal lesson={lesson} onUserChoosed={choose} onClose={() => setSearchUser(false)} />
@@ -99,6 +103,7 @@ const styles = StyleSheet.create({
   panel: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   ring: { width: 106, height: 106 },
   heading: { marginVertical: 12 },
+  sideBySide: { flexDirection: 'row', gap: 8 },
   title: { fontSize: 24, fontWeight: 'bold', textAlign: 'center' },
   dice: { width: 35, height: 35, marginHorizontal: 4.5 },
 });

@@ -52,7 +52,7 @@ function BattleUserPreview({ user, color = bodyText, points = 0, hasStartedBattl
   const isLow = useAppSelector(isLowScreen);
   return (
     <View style={[styles.preview, isLow && styles.lowPreview, style]}>
-      <ProfilePicture profile={user} size={85} fallbackToAvatar style={elevationStyles.lvl1} />
+      <ProfilePicture profile={user} size={isLow ? 60 : 85} fallbackToAvatar style={elevationStyles.lvl1} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={[styles.name, { color }]}>
           {forumName(user)}
