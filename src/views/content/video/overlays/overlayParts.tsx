@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -78,5 +79,6 @@ export function OverlayText({ of, style, maxLength = 200, placeholderTextColor, 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', right: 0, left: 0 },
   text: { width: '100%', fontWeight: 'bold', textAlign: 'center' },
-  field: { margin: 0, padding: 0 },
+  // In a browser too it is as high as its text, which then stands where it will be read.
+  field: { margin: 0, padding: 0, ...Platform.select<object>({ web: { fieldSizing: 'content' } }) },
 });
