@@ -53,49 +53,51 @@ export function OverlayForm({ tips, design, overlayData, onRemoveOverlay, ...pro
   const others = getTipVideoOverlays(tips).filter(({ cid }) => cid !== overlayData.cid);
   return (
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.page}>
-      <View style={[styles.stage, { width: side }]}>
-        <TipsVideoPlayer
-          tips={tips}
-          overlays={others}
-          design={design}
-          requestedTime={requestedTime}
-          hideVideoControls
-          onChange={(time) => {
-            setCurrentTime(time);
-            setRequestedTime(undefined);
-          }}
-        >
-          <View
-            {...onKeys({ Escape: hideChooser })}
-            onStartShouldSetResponder={() => showModelChooser}
-            onResponderRelease={hideChooser}
-            style={StyleSheet.absoluteFill}
+      <View style={styles.stage}>
+        <View style={{ width: side }}>
+          <TipsVideoPlayer
+            tips={tips}
+            overlays={others}
+            design={design}
+            requestedTime={requestedTime}
+            hideVideoControls
+            onChange={(time) => {
+              setCurrentTime(time);
+              setRequestedTime(undefined);
+            }}
           >
-            <VideoOverlayByLayoutModel
-              overlay={overlayData}
-              design={design}
-              isVisible={currentTime >= startPos && currentTime <= endPos}
-              onEditTextChange={props.onTextChange}
-            />
-            <View style={styles.chooserButton}>
-              <OverlayModelChooserButton
+            <View
+              {...onKeys({ Escape: hideChooser })}
+              onStartShouldSetResponder={() => showModelChooser}
+              onResponderRelease={hideChooser}
+              style={StyleSheet.absoluteFill}
+            >
+              <VideoOverlayByLayoutModel
+                overlay={overlayData}
                 design={design}
-                isOpen={showModelChooser}
-                onPress={() => setShowModelChooser(true)}
+                isVisible={currentTime >= startPos && currentTime <= endPos}
+                onEditTextChange={props.onTextChange}
+              />
+              <View style={styles.chooserButton}>
+                <OverlayModelChooserButton
+                  design={design}
+                  isOpen={showModelChooser}
+                  onPress={() => setShowModelChooser(true)}
+                />
+              </View>
+              <OverlayModelChooser
+                show={showModelChooser}
+                models={props.models}
+                activeModel={getOverlayLayoutModel(overlayData)}
+                design={design}
+                onItemPress={(model) => {
+                  hideChooser();
+                  props.onModelChange(model);
+                }}
               />
             </View>
-            <OverlayModelChooser
-              show={showModelChooser}
-              models={props.models}
-              activeModel={getOverlayLayoutModel(overlayData)}
-              design={design}
-              onItemPress={(model) => {
-                hideChooser();
-                props.onModelChange(model);
-              }}
-            />
-          </View>
-        </TipsVideoPlayer>
+          </TipsVideoPlayer>
+        </View>
       </View>
       <View style={styles.strip}>
         <TimelineTrimmer
@@ -125,10 +127,10 @@ export function OverlayForm({ tips, design, overlayData, onRemoveOverlay, ...pro
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: editorGrey },
-  stage: { alignSelf: 'center' },
+  page: { flex: 1, backgroundColor: white },
+  stage: { alignItems: 'center', backgroundColor: editorGrey },
   chooserButton: { position: 'absolute', top: 15, right: 12 },
-  strip: { paddingTop: 12 },
+  strip: { paddingTop: 12, backgroundColor: editorGrey },
   help: { marginVertical: 12, marginHorizontal: 20, fontSize: 14, textAlign: 'center', color: white },
-  foot: { paddingVertical: 16, backgroundColor: white },
+  foot: { paddingVertical: 16 },
 });

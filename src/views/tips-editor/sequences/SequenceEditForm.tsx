@@ -6,7 +6,7 @@ import { getTimelinePartColor } from '#/models/tips/video/partColors';
 import type { Range } from '#/models/tips/video/placement';
 import type { TipAsset, TipTimelinePart } from '#/models/tips/video/tipVideo';
 import { getAssetUrl } from '#/models/tips/video/videoData';
-import { barTrack, white } from '#/views/components/theme/palette';
+import { barTrack, editorGrey, pickedTime, white } from '#/views/components/theme/palette';
 import { ContentVideoPlayer } from '#/views/content/video/ContentVideoPlayer';
 import { DeleteOutlineButton } from '../overlay-form/DeleteOutlineButton';
 import { usePictureSide } from '../usePictureSide';
@@ -31,22 +31,24 @@ export function SequenceEditForm({ asset, timelinePart, design, startPos, endPos
   if (!asset || !url) return null;
   return (
     <ScrollView bounces={false} style={styles.page}>
-      <ContentVideoPlayer
-        source={{ uri: getTipFileAddress(url) }}
-        startTime={startPos}
-        endTime={endPos}
-        videoRatio={1}
-        resizeMode="cover"
-        showScreenControls={false}
-        showTimeMoveControls={false}
-        style={[styles.picture, { width: side }]}
-      />
+      <View style={styles.stage}>
+        <ContentVideoPlayer
+          source={{ uri: getTipFileAddress(url) }}
+          startTime={startPos}
+          endTime={endPos}
+          videoRatio={1}
+          resizeMode="cover"
+          showScreenControls={false}
+          showTimeMoveControls={false}
+          style={[styles.picture, { width: side }]}
+        />
+      </View>
       <SequenceTrimView
         asset={asset}
         startPos={startPos}
         endPos={endPos}
         design={design}
-        pickerColor={getTimelinePartColor(timelinePart)}
+        pickerColor={getTimelinePartColor(timelinePart) ?? pickedTime}
         pickerFocusColor={white}
         onStartEndPosChange={props.onStartEndPosChange}
       />
@@ -61,6 +63,7 @@ export function SequenceEditForm({ asset, timelinePart, design, startPos, endPos
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: white },
-  picture: { alignSelf: 'center', backgroundColor: barTrack },
+  stage: { alignItems: 'center', backgroundColor: editorGrey },
+  picture: { backgroundColor: barTrack },
   foot: { paddingVertical: 16 },
 });

@@ -25,8 +25,9 @@ import { VideoActionBar } from './VideoActionBar';
 
 type Props = { currentTip: Tip; design: Design; markerPosition?: number };
 
-/** The least height of the strip below the picture. */
+/** The least that the strip below the picture gets, in points and as a share of the height. */
 const STRIP_HEIGHT = 190;
+const STRIP_SHARE = 0.33;
 
 /** The video as it will play, over its timeline. The marker says where the next text, pause or sequence goes. */
 export function VideoTimelineHome({ currentTip, design, markerPosition }: Props) {
@@ -45,9 +46,10 @@ export function VideoTimelineHome({ currentTip, design, markerPosition }: Props)
   const isFocused = useIsFocused();
   useOnChange(isFocused, () => isFocused || pause());
 
+  // Straight to the player: by way of `requestedTime`, each step of the strip would draw everything twice.
   const changeCurrentTime = (position: number) => {
-    setRequestedTime(position);
     setCurrentTime(Math.max(0, Math.min(position, getTipVideoDuration(currentTip))));
+    player.current?.goToTime(position);
   };
   const goToEditTipOverlay = useStableCallback((overlay: TipOverlay) => {
     const { cid } = overlay;
@@ -61,7 +63,7 @@ export function VideoTimelineHome({ currentTip, design, markerPosition }: Props)
   });
 
   const isOnPause = isMarkerOnInsert(currentTip, currentTime);
-  const side = isLow ? height : Math.min(width, height - STRIP_HEIGHT);
+  const side = isLow ? height : Math.min(width, height - Math.max(STRIP_HEIGHT, STRIP_SHARE * height));
   return (
     <View style={styles.page}>
       <View onLayout={onLayout} style={[styles.body, isLow && styles.row]}>

@@ -29,7 +29,10 @@ export function useScrubbing({ isLaidOut, currentTime, disabled, onTimeChange }:
     clearTimeout(timer.current);
     const { isMoving, hasMoved } = hand.current;
     hand.current = { isMoving: false, isDown: false, hasMoved: false };
-    if (isMoving && hasMoved) report();
+    if (!isMoving || !hasMoved) return;
+    report();
+    // A browser does not snap.
+    view.current?.scrollTo({ x: toPoints(toScrubbedTime(offset.current)), animated: true });
   });
   const settleSoon = () => {
     clearTimeout(timer.current);

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { TipOverlay } from '#/models/tips/video/tipVideo';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { VideoOverlayByLayoutModel } from './VideoOverlayByLayoutModel';
@@ -6,9 +7,12 @@ import { VideoOverlayByLayoutModel } from './VideoOverlayByLayoutModel';
 export function TimedVideoOverlays({ overlays, time = 0 }: { overlays?: readonly TipOverlay[]; time?: number }) {
   const design = useDesign();
   return overlays?.map((overlay) => (
-    <VideoOverlayByLayoutModel key={overlay.cid} overlay={overlay} design={design} isVisible={holds(overlay, time)} />
+    <Overlay key={overlay.cid} overlay={overlay} design={design} isVisible={holds(overlay, time)} />
   ));
 }
+
+/** Time passes far more often than a text comes or goes. */
+const Overlay = memo(VideoOverlayByLayoutModel);
 
 /** A position that has been through seconds and back is not quite what it was. */
 const ROUNDING = 0.01;
