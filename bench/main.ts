@@ -11,6 +11,7 @@ import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
 import { measureTeam } from './measureTeam';
 import { measureTexts } from './measureTexts';
+import { measureVideoEditor } from './measureVideoEditor';
 
 const GROUPS = {
   start: measureStart,
@@ -24,6 +25,7 @@ const GROUPS = {
   questions: measureQuestions,
   pages: measurePages,
   live: measureLive,
+  editor: measureVideoEditor,
 };
 
 const isWithinGoal = ({ value, goal }: Figure) => value <= goal;

@@ -14,6 +14,7 @@ import { Lists, Loaders, Messages, Pictures } from './displays';
 import { Events, options } from './kit';
 import { Overlays, Toasts } from './overlays';
 import { QuizResults } from './quizResults';
+import { VideoEditor } from './videoEditor';
 import { VideoRecording } from './videoRecording';
 
 /** Every piece of the kit in each of its states. */
@@ -24,7 +25,9 @@ export function Gallery() {
       <SafeAreaProvider>
         <View role="main" style={styles.page}>
           <Events />
-          {options.has('participants') || options.has('themes') ? (
+          {options.has('sequences') ? (
+            <VideoEditor />
+          ) : options.has('participants') || options.has('themes') ? (
             <QuizResults />
           ) : options.has('recording') ? (
             <VideoRecording />
