@@ -54,7 +54,7 @@ function CurrentPage(viewer: TipViewer) {
       />
     );
   }
-  return <TipEndPage {...viewer} invertColors isVisible onTerminatePress={viewer.onClose} />;
+  return <TipEndPage {...viewer} invertColors isVisible />;
 }
 
 const styles = StyleSheet.create({

@@ -34,9 +34,7 @@ export function ViewTipPageSmall(viewer: TipViewer) {
         onValidateAnswer={viewer.onValidateQuestionAnswer}
       />
     ),
-    hasEndPage ? (
-      <TipEndPage key="end" {...viewer} invertColors isVisible={pageIndex === endIndex} onTerminatePress={onClose} />
-    ) : undefined,
+    hasEndPage ? <TipEndPage key="end" {...viewer} invertColors isVisible={pageIndex === endIndex} /> : undefined,
   ]);
 
   return (

@@ -38,10 +38,13 @@ export function useTipViewer(tip: Tip, tipId: Id) {
 
   useEffect(() => dispatch(startTips(tipId)), [tipId, dispatch]);
 
+  const complete = () => {
+    if (!isTipComplete(tipsActive)) dispatch(finishTips(tipId));
+  };
   const changePage = (index: number) => {
     if (index === endIndex) {
       if (question && !tipsHasFirstQuestionBeenAnswered(tipsActive)) return;
-      if (!isTipComplete(tipsActive)) dispatch(finishTips(tipId));
+      complete();
     }
     setWantedIndex(index);
   };
@@ -61,6 +64,11 @@ export function useTipViewer(tip: Tip, tipId: Id) {
     isAutoplayEnabled: useAppSelector(getVideoAutoplaySetting),
     canShowUserProfilePages: useAppSelector(areProfilePagesEnabled),
     onClose: () => goBack(),
+    onTerminatePress() {
+      // A tip that reopened on its end page has not been turned to it.
+      complete();
+      goBack();
+    },
     onValidateQuestionAnswer: (questionId: Id, results: readonly AnswerResult[]) =>
       dispatch(answerTipsQuestion(tipId, questionId, results)),
     ...useTipActions(tip),

@@ -74,6 +74,12 @@ test.each([
   expectPage(position);
 });
 
+test('a tip that reopens on its end page can be completed there', () => {
+  const { isComplete } = open(withQuiz, { before: [answered] });
+  press('Terminate');
+  expect(isComplete()).toBe(true);
+});
+
 test('the tip stays when a list arrives without it, and follows one that holds it', () => {
   const { receive } = open(article);
   act(() => void receive([{ ...article, notion: { content: 'Corrected' } }]));
