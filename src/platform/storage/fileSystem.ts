@@ -20,7 +20,7 @@ export type FileSystemService = {
   download(url: string, path: string, onProgress?: (fraction: number) => void): Promise<DownloadAnswer | undefined>;
   /**
    * Sends the file by PUT, also once the app has been left. Fails only when no answer comes.
-   * In a browser, the path is a data URL.
+   * In a browser, the path is a "data:" or "blob:" address.
    */
   upload(
     path: string,

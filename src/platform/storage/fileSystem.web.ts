@@ -1,4 +1,3 @@
-import { dataURLtoFile } from '#/models/helpers/dataURLtoFile';
 import type { FileSystemService } from './fileSystem';
 
 const refuse = () => Promise.reject(new Error('A browser has no file system'));
@@ -16,13 +15,17 @@ export const fileSystem = {
   unzip: refuse,
 } satisfies FileSystemService;
 
+/** A connection that has gone silent must not hold up what waits behind it for ever. */
+const TIMEOUT_MS = 10 * 60_000;
+
 /** `fetch` does not tell how much of a body has been sent. */
 async function upload(
   ...[dataUrl, url, headers, { onProgress, signal } = {}]: Parameters<FileSystemService['upload']>
 ) {
-  const file = dataURLtoFile(dataUrl);
+  const file = await (await fetch(address)).blob();
   const request = new XMLHttpRequest();
   request.open('PUT', url);
+  request.timeout = TIMEOUT_MS;
   for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
   request.upload.onprogress = ({ loaded, total }) => {
     if (total > 0) onProgress?.(loaded / total);
@@ -31,6 +34,7 @@ async function upload(
     const fail = () => reject(new Error('The storage did not answer'));
     request.onload = () => resolve({ status: request.status });
     request.onerror = fail;
+    request.ontimeout = fail;
     request.onabort = fail;
     signal?.addEventListener('abort', () => request.abort(), { once: true });
     if (signal?.aborted) fail();

@@ -1,4 +1,6 @@
 import { mergeDeep } from '#/models/helpers/mergeDeep';
+import { getLocalFileUrlFromName } from '#/models/offline/localPaths';
+import { getFilePathWithPrefix } from '#/platform/storage/filePaths';
 import type { Tip, TipUpload } from '../tip';
 import { getTipCoverImageUrl } from '../tipContent';
 import { createTipIconList } from '../tipFactories';
@@ -18,6 +20,12 @@ export function getConfirmedTip(sent: Tip, answer: Tip): Tip {
 /** The path of the tip's cover, as long as it has no remote address. */
 export const getCoverStillOnDevice = (tip: Tip) =>
   getTipCoverImageUrl(tip, 'original', true) ? undefined : getTipCoverImageUrl(tip);
+
+/** Where to show the cover from. An update of the app may have moved its file. */
+export function getTipCoverAddress(tip?: Tip) {
+  const url = getTipCoverImageUrl(tip);
+  return url?.startsWith('file:') ? getFilePathWithPrefix(getLocalFileUrlFromName(url)) : url;
+}
 
 /** The tip itself when it no longer has the file. */
 export function getTipWithUploadedFile(tip: Tip, upload: TipUpload, url: string): Tip {

@@ -7,7 +7,7 @@ import { moveFileToFileDir } from '#/services/offline/fileOperations';
 import type { Thunk } from '#/store/types';
 import { editLocalTip } from './localActions';
 
-/** `null` removes the cover. */
+/** `null` removes the cover. Fails when the picture cannot be kept. */
 export const changeTipCover =
   (tipCid: string, image: Partial<PickedImage> | null): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -18,6 +18,5 @@ export const changeTipCover =
 
 /** The system may empty the picker's folder before the file is uploaded. */
 async function keepFile(path: string) {
-  if (!fileSystem.isAvailable) return path;
-  return lastValueFrom(moveFileToFileDir(path)).then(getFilePathWithPrefix, () => path);
+  return fileSystem.isAvailable ? getFilePathWithPrefix(await lastValueFrom(moveFileToFileDir(path))) : path;
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Category } from '#/models/categories/category';
 import { sortCategoryAlphabeticaly } from '#/models/categories/categoryLists';
@@ -13,6 +13,7 @@ import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { toggleState } from '#/views/components/buttons/toggleState';
 import { CategoryTagIcon } from '#/views/components/icons/CategoryTagIcon';
 import { SvgFromXml } from '#/views/components/images/SvgFromXml';
+import { WhiteFade } from '#/views/components/lists/WhiteFade';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
 import { Text } from '#/views/components/text/Text';
@@ -43,21 +44,24 @@ export function CategoryMultiChooserModal({ design, categories, selectedCategori
             <Text role="heading" style={styles.title}>
               {title}
             </Text>
-            <FlatList
-              data={sortCategoryAlphabeticaly(toList(categories ?? ownCategories))}
-              extraData={selected}
-              keyExtractor={(category) => category._id}
-              renderItem={({ item }) => (
-                <CategoryRow
-                  category={item}
-                  design={design}
-                  isSelected={selected.includes(item._id)}
-                  onPress={() => toggle(item._id)}
-                />
-              )}
-              initialNumToRender={12}
-              style={styles.list}
-            />
+            <View style={styles.list}>
+              <FlatList
+                data={sortCategoryAlphabeticaly(toList(categories ?? ownCategories))}
+                extraData={selected}
+                keyExtractor={(category) => category._id}
+                renderItem={({ item }) => (
+                  <CategoryRow
+                    category={item}
+                    design={design}
+                    isSelected={selected.includes(item._id)}
+                    onPress={() => toggle(item._id)}
+                  />
+                )}
+                initialNumToRender={12}
+                contentContainerStyle={styles.rows}
+              />
+              <WhiteFade height={24} />
+            </View>
             <RoundedButton
               look="primary"
               size="medium"
@@ -104,6 +108,7 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, paddingBottom: 12, fontSize: 17, fontWeight: 'bold', color: bodyText },
   list: { flex: 1 },
+  rows: { paddingBottom: 20 },
   row: { flexDirection: 'row', height: 44, alignItems: 'center', gap: 12, paddingHorizontal: 20, outlineOffset: -2 },
   icon: { width: 20, height: 20 },
   name: { flexShrink: 1, fontSize: 16, color: darkGrey300 },

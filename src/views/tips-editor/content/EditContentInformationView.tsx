@@ -3,7 +3,7 @@ import type { Design } from '#/models/design/design';
 import type { Tip } from '#/models/tips/tip';
 import type { ById } from '#/models/types';
 import { KeyboardAvoidingContainer } from '#/views/components/page/KeyboardAvoidingContainer';
-import { stepPage } from './columns';
+import { centredForm, stepPage } from './columns';
 import { EditContentNotionForm } from './EditContentNotionForm';
 import { useNotionHandlers } from './useNotionHandlers';
 
@@ -13,6 +13,7 @@ export function EditContentInformationView({ currentTip, categories, design }: P
   return (
     <KeyboardAvoidingContainer useScrollView style={stepPage}>
       <EditContentNotionForm
+        containerStyle={centredForm}
         tip={currentTip}
         categories={categories}
         design={design}

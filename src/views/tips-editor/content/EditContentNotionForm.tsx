@@ -4,9 +4,10 @@ import type { Category } from '#/models/categories/category';
 import type { Design } from '#/models/design/design';
 import { ERROR_CODES } from '#/models/quality/errorCodes';
 import { getChapterQualityReport } from '#/models/quality/reports';
+import { getTipCoverAddress } from '#/models/tips/editing/tipFiles';
 import { getUploadPath } from '#/models/tips/editing/uploadPaths';
 import type { Tip } from '#/models/tips/tip';
-import { getTipContent, getTipCoverImageUrl, getTipNotion, getTipTitle } from '#/models/tips/tipContent';
+import { getTipContent, getTipNotion, getTipTitle } from '#/models/tips/tipContent';
 import type { ById, Id } from '#/models/types';
 import type { PickedImage } from '#/platform/pictures/imagePicker';
 import { CategoriesField } from './CategoriesField';
@@ -44,7 +45,7 @@ export function EditContentNotionForm({ tip, design, categories, containerStyle,
       {onImageChange && (
         <ImageChooserInput
           {...COVER}
-          imageUrl={getTipCoverImageUrl(tip)}
+          imageUrl={getTipCoverAddress(tip)}
           path={getUploadPath({ type: 'TIPS-NEWS', data: { tipCid: tip.cid } })}
           mainColor={design.mainColor}
           secondaryColor={design.mainColorText}

@@ -4,6 +4,7 @@ import type { Id } from '#/models/types';
 import type { PickedImage } from '#/platform/pictures/imagePicker';
 import { changeTipCover } from '#/services/tips/editing/changeTipCover';
 import { editLocalTip } from '#/services/tips/editing/localActions';
+import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch } from '#/store/hooks';
 
 /** What the article's fields call with their changes. */
@@ -17,6 +18,7 @@ export function useNotionHandlers(cid = '') {
     onCategoriesChange: (_categoryIds: readonly Id[]) => edit((tip) => ({ ...tip, _categoryIds })),
     onRemovedCategory: ({ _id }: Category) =>
       edit((tip) => ({ ...tip, _categoryIds: tip._categoryIds?.filter((id) => id !== _id) })),
-    onImageChange: (image: PickedImage | null) => void dispatch(changeTipCover(cid, image)),
+    onImageChange: (image: PickedImage | null) =>
+      void dispatch(changeTipCover(cid, image)).catch(() => defaultErrorToast()),
   };
 }

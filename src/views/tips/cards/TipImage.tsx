@@ -4,8 +4,8 @@ import { Animated, StyleSheet } from 'react-native';
 import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
+import { getTipCoverAddress } from '#/models/tips/editing/tipFiles';
 import type { Tip } from '#/models/tips/tip';
-import { getTipCoverImageUrl } from '#/models/tips/tipContent';
 import type { TipsActive } from '#/models/tips/viewings/tipsActive';
 import { isTipComplete } from '#/models/tips/viewings/viewingSelectors';
 import { useScaleAnimation } from '#/views/components/animation/triggeredAnimations';
@@ -47,7 +47,7 @@ export function TipImage({
     <AspectRatioView ratio={ratio} style={[styles.box, style]}>
       <Animated.View style={[StyleSheet.absoluteFill, isSeen && styles.seen, zoom]}>
         <CachedImage
-          url={getTipCoverImageUrl(tip)}
+          url={getTipCoverAddress(tip)}
           placeHolderImage={defaultLessonPicture}
           style={StyleSheet.absoluteFill}
         />
