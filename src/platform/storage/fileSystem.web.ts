@@ -20,7 +20,7 @@ const TIMEOUT_MS = 10 * 60_000;
 
 /** `fetch` does not tell how much of a body has been sent. */
 async function upload(
-  ...[dataUrl, url, headers, { onProgress, signal } = {}]: Parameters<FileSystemService['upload']>
+  ...[address, url, headers, { onProgress, signal } = {}]: Parameters<FileSystemService['upload']>
 ) {
   const file = await (await fetch(address)).blob();
   const request = new XMLHttpRequest();
