@@ -1,3 +1,4 @@
+import { focusWaitingView } from './focus.web';
 import type { FocusTrapService } from './focusTrap';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]';
@@ -27,6 +28,7 @@ export const focusTrap = {
       traps = traps.filter((other) => other !== trap);
       const isFocusFree = document.activeElement === document.body || trap.contains(document.activeElement);
       if (wasOnTop && isFocusFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      focusWaitingView();
     };
   },
 } satisfies FocusTrapService;

@@ -45,24 +45,24 @@ export function CreateTipActionButton({ design, style, sourcePage, communityId }
     dispatch(goToEditTips({ tipsType, sourcePage, sourceUserGroupId: communityId }));
 
   if (items.length === 0) return null;
-  if (isAdvising) {
-    return (
-      <TipsQuestionModal
-        design={design}
-        onClosePress={() => setIsAdvising(false)}
-        onConfirmPress={() => {
-          setIsAdvising(false);
-          create(TIPS_TYPE.QUESTION);
-        }}
-      />
-    );
-  }
   return (
-    <ActionButton
-      design={design}
-      btnStyle={style}
-      items={items}
-      onItemPress={(type) => (type === TIPS_TYPE.QUESTION ? setIsAdvising(true) : create(type))}
-    />
+    <>
+      <ActionButton
+        design={design}
+        btnStyle={style}
+        items={items}
+        onItemPress={(type) => (type === TIPS_TYPE.QUESTION ? setIsAdvising(true) : create(type))}
+      />
+      {isAdvising && (
+        <TipsQuestionModal
+          design={design}
+          onClosePress={() => setIsAdvising(false)}
+          onConfirmPress={() => {
+            setIsAdvising(false);
+            create(TIPS_TYPE.QUESTION);
+          }}
+        />
+      )}
+    </>
   );
 }

@@ -1,11 +1,13 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import { createCustomTopTabNavigator, useDefaultTabLayout } from '#/navigation/factories/createCustomTopTabNavigator';
 import { ScreenFrame } from '#/navigation/factories/ScreenFrame';
 import { TIPS_EDIT_TABS_ROUTES } from '#/navigation/routes/routeNames';
 import type { TipsEditTabsParams } from '#/navigation/routes/routeParams';
+import { focus } from '#/platform/input/focus';
 import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
 import type { StepScreenProps, TipsEditionStep } from './steps';
@@ -37,9 +39,17 @@ export function createTipsEditTabNavigator(steps: readonly StepWithScreen[]) {
   };
 }
 
-/** The visited steps stay mounted beside the one that shows. */
-const Step = ({ children }: { children: ReactNode }) => (
-  <Inert when={!useIsFocused()}>
-    <ScreenFrame>{children}</ScreenFrame>
-  </Inert>
-);
+/** The visited steps stay mounted beside the one that shows, which takes the focus. */
+function Step({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const step = useRef<View>(null);
+  useEffect(() => {
+    if (isFocused && step.current) focus.moveTo(step.current);
+  }, [isFocused]);
+
+  return (
+    <Inert ref={step} when={!isFocused}>
+      <ScreenFrame>{children}</ScreenFrame>
+    </Inert>
+  );
+}
