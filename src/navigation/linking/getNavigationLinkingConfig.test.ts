@@ -25,6 +25,10 @@ test.each([
     'DrawerTeamManagement[TeamManagement[TeamManagementHome TeamManagementUserStats]]',
     { groupId: 'g1', userId: 'u1' },
   ],
+  ['/logged/home/edit-tips/c1/question/step-2', 'DrawerHome[Home TipsEdit[EditTipsQuestion[step1 step2]]]', undefined],
+  ['/logged/home/edit-tips/c1/timeline/add', 'DrawerHome[Home TipsEdit[AddVideoTimeline]]', undefined],
+  ['/logged/home/edit-tips/c1/timeline/p1', 'DrawerHome[Home TipsEdit[EditVideoTimeline]]', { timelinePartId: 'p1' }],
+  ['/logged/home/edit-tips/c1/insert', 'DrawerHome[Home TipsEdit[EditVideoInsert]]', {}],
 ])('%s opens %s, which has that address', (path, stack, params) => {
   const state = parse(path)!;
   expect(describeStack(state)).toBe(stack);
