@@ -118,7 +118,7 @@ function NoRecording() {
   return (
     <View style={[styles.page, styles.center]}>
       <Text style={styles.text}>{t('global-user:tipsEdit.list.createFirstTipsInMobile')}</Text>
-      <RoundedButton text={t('global-user:close')} onPress={goBack} />
+      <RoundedButton look="primary" text={t('global-user:close')} onPress={goBack} />
     </View>
   );
 }

@@ -13,6 +13,7 @@ import { RippleTouchable } from '#/views/components/buttons/RippleTouchable';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { editorGrey, white } from '#/views/components/theme/palette';
+import { canRecordTips } from '../canRecordTips';
 
 type Props = {
   currentTime: number;
@@ -46,14 +47,18 @@ export function VideoActionBar({ currentTime, disableAddSimpleOverlay, disableAd
         disabled={disableAddInsert}
         onPress={() => dispatch(pushEditTipsInsertPage(at))}
       />
-      <View style={styles.separator} />
-      <ActionBarButton
-        Icon={VideoIcon}
-        text={t('global-user:tipsEdit.videoActionBar.video')}
-        size={HEIGHT}
-        disabled={disableAddVideo}
-        onPress={() => dispatch(pushEditTipsAddTimelinePage(at))}
-      />
+      {canRecordTips && (
+        <>
+          <View style={styles.separator} />
+          <ActionBarButton
+            Icon={VideoIcon}
+            text={t('global-user:tipsEdit.videoActionBar.video')}
+            size={HEIGHT}
+            disabled={disableAddVideo}
+            onPress={() => dispatch(pushEditTipsAddTimelinePage(at))}
+          />
+        </>
+      )}
     </View>
   );
 }
