@@ -16,6 +16,7 @@ import { ModalWindow } from '#/views/components/modals/ModalWindow';
 import { black, white } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '#/views/content/media/AnimatedIconButton';
 import { ContentVideoPlayer } from '#/views/content/video/ContentVideoPlayer';
+import { usePictureSide } from '../usePictureSide';
 import { PermissionGate } from './PermissionGate';
 import { RecordControls } from './RecordControls';
 import { SequenceBar } from './SequenceBar';
@@ -43,6 +44,7 @@ type Props = {
 export function Recorder({ design, videoList, videoUrl, isFocused, style, ...on }: Props) {
   const t = useTranslation();
   const camera = useRef<VideoCameraHandle>(null);
+  const maxWidth = usePictureSide();
   const { width: side, onLayout } = useLayout();
   const { facing, isSwitching, toggleCameraType } = useCameraType();
   const [showVideo, setShowVideo] = useState(false);
@@ -66,7 +68,7 @@ export function Recorder({ design, videoList, videoUrl, isFocused, style, ...on 
 
   return (
     <View style={[styles.column, style]}>
-      <View onLayout={onLayout} style={styles.frame}>
+      <View onLayout={onLayout} style={[styles.frame, { maxWidth }]}>
         {side > 0 && isFocused && !isSwitching && (
           <VideoCamera key={facing} ref={camera} facing={facing} style={placeCamera(side)} />
         )}
@@ -169,7 +171,7 @@ const PlayIcon = lineIcon(Play, { solid: true });
 const CameraIcon = lineIcon(Camera);
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  column: { width: '100%', alignItems: 'center' },
   frame: { width: '100%', aspectRatio: 1, overflow: 'hidden', backgroundColor: black },
   sequences: { position: 'absolute', bottom: 0 },
   switch: { position: 'absolute', top: 8, right: 8, width: 48, height: 48, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
