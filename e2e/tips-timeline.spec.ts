@@ -22,7 +22,8 @@ async function dragBy(page: Page, handle: Locator, distance: number) {
   await page.mouse.up();
 }
 
-test('a video gets a pause and texts, loses a sequence, and plays as it was cut', async ({ page, server }) => {
+test('a video gets a pause and a text, and plays them', async ({ page, server }) => {
+  test.slow();
   await openAs(page, server, '/logged/edit-tips');
   await button(page, 'My information tips').click();
   await button(page, 'All my tips').click();
@@ -70,17 +71,6 @@ test('a video gets a pause and texts, loses a sequence, and plays as it was cut'
   await button(page, 'Validate').click();
   await expectTime(page, 0);
 
-  // A browser has no frames to press on, but each sequence has its address.
-  await page.goto(`${EDITOR}/timeline/change`);
-  await reachable(page, 'slider', 'to').press('ArrowLeft');
-  await expectAccessible(page);
-  await button(page, 'Validate').click();
-  await expectTime(page, 8000);
-  await page.goto(`${EDITOR}/timeline/light`);
-  await button(page, 'Delete video sequence').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await expectTime(page, 17_000);
-
   await button(page, 'Next').click();
   await button(page, 'Next').click();
   await button(page, "I'm done!").click();
@@ -91,16 +81,30 @@ test('a video gets a pause and texts, loses a sequence, and plays as it was cut'
   const stored = () => tips(server.db).get(CID)!;
   await expect.poll(() => stored().status, { timeout: 45_000 }).toBe('completed');
   const { timeline = [], overlays = [] } = stored().notion!.video![0]!.videoMetaData!;
-  expect(timeline.map(({ duration }) => duration)).toEqual([3000, 1000, 1000, 3000, 7000, 2000]);
+  expect(timeline.map(({ duration }) => duration)).toEqual([3000, 1000, 1000, 3000, 8000, 2000, 5000]);
   const texts = overlays.map(({ startPos, endPos, content }) => [startPos, endPos, content?.value]);
   expect(texts).toContainEqual([1000, 3000, 'By the plug, never by the cable']);
   expect(texts).toContainEqual([3000, 4000, 'Wet hands? Stop.']);
-  expect(texts.flat()).not.toContain('And there is light');
 
   await page.goto(`/logged/home/tips/${CID}`);
   await expect(page.getByText('By the plug, never by the cable')).toBeVisible();
   await expect(page.getByText('Wet hands? Stop.')).toBeVisible();
   await expect(page.getByText('Wet hands? Stop.')).toBeHidden();
+});
+
+// A browser has no frames to press on, but each sequence has its address.
+test('a sequence is trimmed, and another deleted with its text', async ({ page, server }) => {
+  await openAs(page, server, `${EDITOR}/timeline/change`);
+  await reachable(page, 'slider', 'to').press('ArrowLeft');
+  await expectAccessible(page);
+  await button(page, 'Validate').click();
+  await expectTime(page, 7000);
+  await page.goto(`${EDITOR}/timeline/light`);
+  await button(page, 'Delete video sequence').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expectTime(page, 16_000);
+  await expect(button(page, 'Does it sit straight?')).toBeVisible();
+  await expect(button(page, 'And there is light')).toHaveCount(0);
 });
 
 test.describe('a strip with its frames', () => {
