@@ -81,7 +81,7 @@ export function TimelineScrubber({ currentTime, enableScroll, onTimeChange, onBa
             aria-label={t('global-user:accessibilityLabel.media.position')}
             aria-valuemin={0}
             aria-valuemax={duration}
-            aria-valuenow={currentTime}
+            aria-valuenow={Math.round(currentTime)}
             aria-valuetext={formatTimeWithMs(currentTime)}
             style={styles.marker}
           />

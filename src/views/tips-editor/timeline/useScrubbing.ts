@@ -73,7 +73,8 @@ export function useScrubbing({ isLaidOut, currentTime, disabled, onTimeChange }:
     },
     onScrollBeginDrag: take,
     onScrollEndDrag: letGo,
-    onMomentumScrollEnd: () => settle(),
+    // It may be the end of a movement that the next one has cut short.
+    onMomentumScrollEnd: () => hand.current.isDown || settle(),
     // A browser tells of no drags.
     ...(Platform.OS === 'web' && {
       onTouchMove: take,
