@@ -18,6 +18,9 @@ export function signUpload(db: Database, origin: string, mimeType: string | unde
   return { url, signedRequest: `${url}?signature=${signature}` };
 }
 
+export const readUpload = (db: Database, url: string | undefined) =>
+  slots(db).get(url?.slice(url.lastIndexOf('/') + 1) ?? '')?.file;
+
 /** The object storage behind the signed addresses. Like a real one, it refuses headers that were not signed for. */
 export function mountStorage({ app, db, trouble }: Platform) {
   app.use('/storage', express.raw({ type: () => true, limit: '200mb' }));

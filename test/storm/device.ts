@@ -1,8 +1,9 @@
-import { lastValueFrom, merge, type Observable, repeat, Subscription } from 'rxjs';
+import { lastValueFrom, merge, type Observable, repeat, retry, Subscription } from 'rxjs';
 import { fetchDiscussionsForLesson } from '#/services/discussions/actions';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
 import { syncTempData } from '#/services/sync/synchronisation';
+import { uploadWaitingFiles } from '#/services/tips/uploads/startTipUploadProcess';
 import type { AppStore, Thunk } from '#/store/types';
 import type { DevServer } from '#dev-server/startDevServer';
 import { launch } from '#test/launch';
@@ -28,6 +29,12 @@ export async function startDevice(server: DevServer) {
     if (!isSignedIn()) signIn(store, server);
     session = new Subscription(store.subscribe(() => isSignedIn() || session.unsubscribe()));
     run((dispatch) => dispatch(syncTempData()).pipe(repeat({ delay: PAUSE_BETWEEN_PASSES_MS })));
+    run((dispatch) =>
+      dispatch(uploadWaitingFiles()).pipe(
+        repeat({ delay: PAUSE_BETWEEN_PASSES_MS }),
+        retry({ delay: PAUSE_BETWEEN_PASSES_MS }),
+      ),
+    );
     run(loadEverything);
   }
 

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { KINDS as LOOP_KINDS } from '#/services/sync/kinds';
 import { syncTempData } from '#/services/sync/synchronisation';
+import { uploadWaitingFiles } from '#/services/tips/uploads/startTipUploadProcess';
 import type { DevServer } from '#dev-server/startDevServer';
 import { crashReports } from '#test/platform/crashReporter';
 import { startServer } from '#test/testApp';
@@ -35,6 +36,7 @@ it(`loses nothing, repeats nothing and keeps only what is refused (STORM_SEED=${
   withdraw(server);
 
   const ledger = await liveThroughStorm(server, device).finally(device.stopSession);
+  await device.finish(uploadWaitingFiles());
   // A reply waits a pass for its discussion, and progress for its battle.
   for (let pass = 0; pass < 2; pass++) await device.finish(syncTempData());
   await device.relaunch();

@@ -1,16 +1,20 @@
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { MOODS } from '#/models/tips/moods/moods';
-import { createNewTip } from '#/models/tips/tipFactories';
+import { createNewTip, createTipIconList } from '#/models/tips/tipFactories';
 import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
-import { createLocalTip, updateLocalTip } from '#/services/tips/editing/localActions';
+import { updateLocalTip } from '#/services/tips/editing/localActions';
 import { addTipsMetricsAction } from '#/services/tips/moods/actions';
 import { answerTipsQuestion } from '#/services/tips/viewings/actions';
+import { readUpload } from '#dev-server/kit/storage';
 import { tipMoods, tips, tipViewings } from '#dev-server/seed/tips';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { disk } from '#test/platform/fileSystem';
 import { type Kind, pickSubject } from '../kind';
 import { TIPS, WITHDRAWN } from '../world';
 
 const TITLE = 'Written in a storm';
+
+const coverOf = (firstWord: string) => `/documents/${firstWord}.jpg`;
 
 export const ownTips: Kind = {
   make({ dispatch, getState, ledger, random, word, isDoomed }) {
@@ -21,14 +25,20 @@ export const ownTips: Kind = {
       return ledger.append(ownTips, earlier.cid, word, ledger.of(ownTips).get(earlier.cid)!.isRefused);
     }
     const name = isDoomed ? WITHDRAWN.lesson._id : TITLE;
-    const tip = createNewTip({ tipsType: 'information', notion: { name, content: word } });
-    dispatch(createLocalTip({ ...tip, _canBePublished: true }));
+    const icons = createTipIconList({ localUrl: coverOf(word) });
+    const tip = createNewTip({ tipsType: 'information', notion: { name, content: word, icons } });
+    disk.add(coverOf(word));
+    dispatch(updateLocalTip({ ...tip, _canBePublished: true }));
     ledger.append(ownTips, tip.cid, word, isDoomed);
   },
   onServer: (db) =>
     [...tips(db).values()]
       .filter(({ notion }) => notion?.name === TITLE)
-      .map(({ cid, notion }) => [cid, notion?.content?.split(' ')]),
+      .map(({ cid, notion }) => {
+        const [first = '', ...words] = notion?.content?.split(' ') ?? [];
+        const cover = readUpload(db, notion?.icons?.[0]?.url);
+        return [cid, [cover?.toString() === coverOf(first) ? first : `${first} without its cover`, ...words]];
+      }),
   inOutbox: (state) => Object.keys(state.memberTips.tempTips),
 };
 

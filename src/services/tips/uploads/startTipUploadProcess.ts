@@ -12,7 +12,7 @@ let loop: Subscription | undefined;
 /** Starts the one sender of tips' files: one at a time, pass after pass. Further calls do nothing. */
 export const startTipUploadProcess = (): Thunk => (dispatch) => {
   const pause = () => repeatObs(of(null), PAUSE_BETWEEN_PASSES_MS);
-  loop ??= dispatch(createPass())
+  loop ??= dispatch(uploadWaitingFiles())
     .pipe(repeat({ delay: pause }), retry({ delay: pause }))
     .subscribe();
 };
@@ -24,7 +24,7 @@ export const stopTipUploadProcess = (): Thunk => () => {
 };
 
 /** One pass for each subscription. A file that fails again and again is sent whole each time, so ever less often. */
-const createPass = (): Thunk<Observable<unknown>> => (dispatch, getState) => {
+export const uploadWaitingFiles = (): Thunk<Observable<unknown>> => (dispatch, getState) => {
   const waits = new Map<string, { readonly ms: number; readonly end: number }>();
 
   const noteOutcome = (path: string) => {
