@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { isUserLogged } from '#/models/user/selectors';
 import { googleSignIn } from '#/platform/sign-in/googleSignIn';
 import { saveMergeToken } from '#/services/app-context/actions';
@@ -34,6 +35,20 @@ test('a single sign-on spends its token once, and keeps the web app from loading
 
   await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true), SLOW);
   expect(server.trouble.requests.filter(({ path }) => path === '/v1/login-with-token')).toHaveLength(1);
+});
+
+test("the phone's back button leaves a step, and only then the app", async () => {
+  await startApp();
+  renderWithStore(<Login customLoginConfig={SSO} />);
+  const isHandled = () => {
+    const leave = jest.spyOn(BackHandler, 'exitApp').mockClear();
+    act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+    return leave.mock.calls.length === 0;
+  };
+  await press('I am not a collaborator');
+  expect(isHandled()).toBe(true);
+  await screen.findByRole('button', { name: 'I am a collaborator' });
+  expect(isHandled()).toBe(false);
 });
 
 test('a merge survives a refused sign-on, and changes the account without a moment signed out', async () => {

@@ -5,9 +5,11 @@ import { isCompanyLoginType, LOGIN_MODES, LOGIN_TYPES } from '#/models/auth/logi
 import { getSelectedConfig } from '#/models/design/selectors';
 import type { LoginConfig } from '#/models/launch/appCreationParams';
 import { getAppParamsConfig, getWebAppBackground, getWebAppLogo } from '#/models/launch/selectors';
+import { browser } from '#/platform/browser/browser';
 import { INIT_DESIGN } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
+import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHandler';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { WrapperSmall } from '../frames/WrapperSmall';
 import { toImageSource } from '../toImageSource';
@@ -48,6 +50,13 @@ export function Login({ customLoginConfig: config = {} }: { customLoginConfig?: 
     setLoginMode(LOGIN_MODES.NONE);
     setLoginType(configuredType);
   };
+
+  // Not Escape, which a browser's own pop-ups take too.
+  useAndroidBackHandler(() => {
+    if (browser || (!flow.step && loginMode === LOGIN_MODES.NONE)) return false;
+    reset();
+    return true;
+  });
 
   if (flow.step === 'account-validation') {
     const { email, password } = flow;
