@@ -2,7 +2,7 @@ import type { ComponentType, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VideoCameraHandle = {
-  /** Settles once the take has ended, also when the camera was taken off the screen: with the address of its file. */
+  /** Settles once the take has ended, with the address of its file. Keep the camera mounted until then. */
   record(): Promise<string | undefined>;
   stop(): void;
 };

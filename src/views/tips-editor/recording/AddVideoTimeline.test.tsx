@@ -1,10 +1,13 @@
 import { writeFileSync } from 'node:fs';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { getDesign } from '#/models/design/selectors';
 import { createNewTip } from '#/models/tips/tipFactories';
 import { getTipVideoAssets } from '#/models/tips/video/videoData';
 import { getCurrentRouteName } from '#/navigation/navigationService';
 import { fileSystem } from '#/platform/storage/fileSystem';
 import { createLocalTip } from '#/services/tips/editing/localActions';
+import { getStore } from '#/store/store';
 import { makeClip } from '#test/makeClip';
 import { devicePermissions } from '#test/platform/permissions';
 import { takes } from '#test/platform/videoCamera';
@@ -13,6 +16,7 @@ import { renderScreen, toasts } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
 import { TipsEditionRouteContext } from '../TipsEditionRouteContext';
 import { AddVideoTimeline } from './AddVideoTimeline';
+import { Recorder } from './VideoRecorder';
 
 jest.mock('#/platform/storage/fileSystem', () => require('#test/platform/diskFileSystem'));
 
@@ -27,6 +31,14 @@ const soon = <Seen,>(look: () => Seen) => waitFor(look, { timeout: 20_000 });
 const press = (name: string) => soon(() => fireEvent.press(screen.getByRole('button', { name, disabled: false })));
 const see = (name: string) => soon(() => screen.getByRole('button', { name, disabled: false }));
 
+/** The camera opens in a frame whose size is known. */
+function layOut() {
+  const views = screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout);
+  act(() => {
+    for (const { props } of views) props.onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 390 } } });
+  });
+}
+
 async function openRecorder() {
   devicePermissions.held = { camera: 'granted', microphone: 'granted' };
   const { store } = await startSignedInApp();
@@ -38,10 +50,7 @@ async function openRecorder() {
     </TipsEditionRouteContext>
   ));
   await see(START);
-  const frame = screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout);
-  act(() => {
-    for (const { props } of frame) props.onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 390 } } });
-  });
+  layOut();
   return { tipsOfMember: () => Object.values(store.getState().memberTips.tempTips) };
 }
 
@@ -104,4 +113,28 @@ test('a tip that was left without a video is gone', async () => {
   await press('Close');
   await press('Quit');
   await soon(() => expect(tipsOfMember()).toEqual([]));
+});
+
+test('a take that another screen covers is ended and kept', async () => {
+  const { store } = await startSignedInApp();
+  const url = makeClip(`${cacheFolder}/covered.mp4`);
+  const onVideoUrlChange = jest.fn();
+  const draw = (isFocused: boolean) => (
+    <Provider store={getStore()}>
+      <Recorder
+        design={getDesign(store.getState())}
+        videoList={[]}
+        isFocused={isFocused}
+        onVideoUrlChange={onVideoUrlChange}
+        onRemoveVideo={() => {}}
+      />
+    </Provider>
+  );
+  const { rerender } = render(draw(true));
+  layOut();
+  takes.push(url);
+  await press(START);
+  rerender(draw(false));
+  await soon(() => expect(onVideoUrlChange).toHaveBeenCalledWith(url, 2000));
+  await soon(() => expect(screen.queryByTestId('video-camera')).toBeNull());
 });

@@ -53,7 +53,7 @@ export function Recorder({ design, videoList, videoUrl, isFocused, style, ...on 
     on.onVideoUrlChange(url, duration);
     setShowVideo(true);
   };
-  const take = useTake(camera, add);
+  const take = useTake(camera, isFocused, add);
   const { isLoading, importVideo } = useVideoImport(add);
   const { isRecording } = take;
   const isPreviewShown = showVideo && !isRecording && videoUrl !== undefined;
@@ -69,7 +69,7 @@ export function Recorder({ design, videoList, videoUrl, isFocused, style, ...on 
   return (
     <View style={[styles.column, style]}>
       <View onLayout={onLayout} style={[styles.frame, { maxWidth }]}>
-        {side > 0 && isFocused && !isSwitching && (
+        {side > 0 && (isFocused || isRecording) && !isSwitching && (
           <VideoCamera key={facing} ref={camera} facing={facing} style={placeCamera(side)} />
         )}
         {isPreviewShown && (

@@ -1,5 +1,5 @@
-import { type RefObject, useEffect, useState } from 'react';
-import { EMPTY, from, mergeMap } from 'rxjs';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { EMPTY, from, mergeMap, type Subscription } from 'rxjs';
 import type { VideoCameraHandle } from '#/platform/camera/VideoCamera';
 import { keepScreenAwake } from '#/platform/system/keepAwake';
 import type { VideoData } from '#/services/tips/media/assetFiles';
@@ -8,8 +8,16 @@ import { defaultErrorToast } from '#/services/toasts/toast';
 
 const TICK_MS = 1000;
 
-/** A camera's take: its clock in ms, and what starts and ends it. */
-export function useTake(camera: RefObject<VideoCameraHandle | null>, onTaken: (take: VideoData) => void) {
+/**
+ * A camera's take: its clock in ms, and what starts and ends it. A screen that is covered ends it too. The camera has to
+ * stay until `isRecording` is false: one that is gone may keep its file to itself.
+ */
+export function useTake(
+  camera: RefObject<VideoCameraHandle | null>,
+  isFocused: boolean,
+  onTaken: (take: VideoData) => void,
+) {
+  const recording = useRef<Subscription>(undefined);
   const [phase, setPhase] = useState<'idle' | 'running' | 'ending'>('idle');
   const [currentTime, setCurrentTime] = useState(0);
   const isRunning = phase === 'running';
@@ -25,6 +33,11 @@ export function useTake(camera: RefObject<VideoCameraHandle | null>, onTaken: (t
     };
   }, [isRunning]);
 
+  useEffect(() => {
+    if (!isFocused) camera.current?.stop();
+  }, [camera, isFocused]);
+  useEffect(() => () => recording.current?.unsubscribe(), []);
+
   const start = () => {
     if (!camera.current) return;
     setPhase('running');
@@ -32,7 +45,7 @@ export function useTake(camera: RefObject<VideoCameraHandle | null>, onTaken: (t
       setPhase('idle');
       setCurrentTime(0);
     };
-    from(camera.current.record())
+    recording.current = from(camera.current.record())
       .pipe(
         mergeMap((url) => {
           setPhase('ending');
