@@ -85,6 +85,7 @@ export function TipsEditionHeader({ steps, stepName, sourcePage, tipsCid, onStep
               disabledStyle={styles.publishOff}
               onPress={afterTyping(() => setIsPublishing(true))}
               btnStyle={styles.publish}
+              textNbOfLines={2}
               textStyle={styles.publishText}
             />
           )}
@@ -113,6 +114,6 @@ const styles = StyleSheet.create({
   exit: { transform: [{ scaleX: -1 }] },
   right: { flex: 1, alignItems: 'flex-end' },
   publish: { maxWidth: '100%', paddingHorizontal: 12 },
-  publishText: { fontSize: 14 },
+  publishText: { fontSize: 14, lineHeight: 16 },
   publishOff: { opacity: 1, backgroundColor: '#AAAEB2' },
 });
