@@ -20,7 +20,7 @@ type Kind = keyof typeof BADGES;
 
 const KINDS = Object.keys(BADGES) as Kind[];
 
-export const badgeRuleIdOf = (kind: Kind) => seedId(`badge-rule:${kind}`);
+const badgeRuleIdOf = (kind: Kind) => seedId(`badge-rule:${kind}`);
 
 export const badgeRules = table(() => byId(KINDS.map(seedRule)));
 

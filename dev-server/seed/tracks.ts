@@ -19,7 +19,7 @@ export const TRACK_IDS = {
 /** What the posters of tracks say. */
 export const TRACK_CODES = new Map([['SAFETY', TRACK_IDS.safety]]);
 
-export const SUB_TRACK_IDS = {
+const SUB_TRACK_IDS = {
   basics: seedId('sub-track:basics'),
   further: seedId('sub-track:further'),
   onScreen: seedId('sub-track:on-screen'),

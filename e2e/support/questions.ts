@@ -60,7 +60,7 @@ export async function middleOf(target: Locator): Promise<Point> {
 }
 
 /** `position` is in fractions of the picture, as a question stores it. */
-export async function tapZone(page: Page, { left, top, width = 0, height = 0 }: Position) {
+async function tapZone(page: Page, { left, top, width = 0, height = 0 }: Position) {
   const picture = pictureToSearch(page);
   await expect(picture).toBeEnabled();
   const side = (await picture.boundingBox())!.width;

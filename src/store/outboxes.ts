@@ -10,7 +10,7 @@ import type { RootState, SliceName, Slices } from './types';
  * The fields in which a learner's work waits until the server has it, each a map of records. They outlive an expired
  * token, a change of organisation and a closed tab.
  */
-export const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[] } = {
+const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[] } = {
   // Progress
   lessonsActive: ['lessonsActiveTemp', 'lessonsActiveTempSessions', 'lessonsActiveArchiveTemp'],
   battles: ['tempBattles', 'battleActiveLessonUpdates'],

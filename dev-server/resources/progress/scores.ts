@@ -31,7 +31,7 @@ export function mountScores({ api, db }: Platform) {
   });
 }
 
-export function rankGroup(db: Database, group: UserGroup): GroupScore {
+function rankGroup(db: Database, group: UserGroup): GroupScore {
   const scores = (group.cached?.userIds ?? []).map((userId): Score => [userId, users(db).get(userId)?.points ?? 0]);
   return { groupId: group._id, groupName: group.title, scoreMap: rank(db, scores) };
 }

@@ -20,7 +20,7 @@ export const findMissingFields = (fields: readonly IFieldDefinition[], values: F
     .map((field) => field.fieldDefinitionName);
 
 /** What satisfies a required field: the number 0 does; an emptied list and an unticked box don't. */
-export const isFilled = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value === 0 || Boolean(value));
+const isFilled = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value === 0 || Boolean(value));
 
 function getDefaultValue({ type, defaultDateOffsetTime: offset, defaultValue }: IFieldDefinition, now: number) {
   if (type === FieldType.DATE && Number.isFinite(offset)) return new Date(now + Number(offset));

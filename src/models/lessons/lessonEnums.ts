@@ -41,7 +41,6 @@ export const LESSON_NODE_TYPE = {
   CONTENT: 'CONTENT',
   CONTENT_PAGE: 'CONTENT_PAGE',
 } as const;
-export type LessonNodeType = ValueOf<typeof LESSON_NODE_TYPE>;
 
 /** The blocks that the home screen's configuration can list. */
 export const LESSON_CAROUSEL_BLOCLIST = {

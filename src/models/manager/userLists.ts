@@ -13,7 +13,7 @@ type Users = ById<ManagedUser> | undefined;
 const WARNING_DAYS = 7;
 const INACTIVE_DAYS = 30;
 
-export const expiresSoon = (user: ManagedUser, now: number) =>
+const expiresSoon = (user: ManagedUser, now: number) =>
   (getDaysBeforeDeactivation(user, now) ?? Number.POSITIVE_INFINITY) <= WARNING_DAYS;
 
 export const sortByUsername = memo((users: Users): readonly ManagedUser[] => {

@@ -13,7 +13,7 @@ export const SUPERFAST_BONUS = 2;
 export const FAST_BONUS = 1;
 
 /** The answer time of a question that sets none. */
-export const DEFAULT_MAX_DELAY_MS = 45_000;
+const DEFAULT_MAX_DELAY_MS = 45_000;
 
 /** Speed counts in training sessions, and elsewhere on timed questions whose author has switched it on. */
 export function getBonusForQuestion(question: Question, record: Maybe<LessonActive>, isEntryQuiz?: boolean): number {

@@ -44,8 +44,6 @@ export const WORDSET_GAP_TYPES: ReadonlySet<GapType | undefined> = new Set([IGap
 /** The zones of an image map: one to tap, or one whose name is typed. */
 export const POINT_TYPE = { CHOICE: 'choice-ref', FREE_TEXT: 'free-text' } as const;
 
-export type PointType = (typeof POINT_TYPE)[keyof typeof POINT_TYPE];
-
 export type Question = {
   readonly _id: Id;
   readonly type?: QuestionType;

@@ -41,7 +41,7 @@ export const fetchAllPrivateLessonsSinceLastUpdate =
     );
 
 /** Lessons and chapters part here: the first are persisted with the store, the far larger second in their own cache. */
-export const savePrivateLessons =
+const savePrivateLessons =
   (results: Lessons): Thunk =>
   (dispatch) => {
     const lessons: Record<Id, Lesson> = {};

@@ -12,7 +12,7 @@ export function path(texts: TemplateStringsArray, ...values: readonly (string | 
 }
 
 /** Browsers resolve "." and ".." even when they are escaped, and an empty value would name the whole collection. */
-export function encodeSegment(value: string | number): string | undefined {
+function encodeSegment(value: string | number): string | undefined {
   const text = String(value ?? '');
   if (text === '' || text === '.' || text === '..') return undefined;
   try {

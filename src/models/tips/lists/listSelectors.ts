@@ -37,7 +37,7 @@ export const getFilteredTips = createSelector(
 );
 
 /** Stands for a category's id where tips have none. */
-export const OTHER_TIPS_ID = 'others';
+const OTHER_TIPS_ID = 'others';
 
 export type TipsOfCategory = { readonly categoryId: Id; readonly categoryName?: string; readonly list: readonly Tip[] };
 

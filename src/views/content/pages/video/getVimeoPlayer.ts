@@ -1,6 +1,6 @@
 import { POST_TO_APP, toScriptValue } from '#/platform/web-view/pageText';
 
-export const VIMEO_PLAYER_SITE = 'https://player.vimeo.com';
+const VIMEO_PLAYER_SITE = 'https://player.vimeo.com';
 
 type Options = { videoId: string; loop?: boolean; speed?: boolean; controls?: boolean; autoplay?: boolean };
 

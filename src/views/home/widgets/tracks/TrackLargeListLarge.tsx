@@ -28,7 +28,7 @@ export function TrackLargeListLarge({ design, containerStyle, containerWidth }: 
 }
 
 /** Three or four cards fill a line; what is left of the width parts them. */
-export function getTrackGrid(width: number) {
+function getTrackGrid(width: number) {
   const [itemNbrPerLine, percent] = width < 700 ? [3, 30] : [4, 23.5];
   const itemWidth = Math.floor((width * percent) / 100);
   return {
