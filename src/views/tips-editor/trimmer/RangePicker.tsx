@@ -99,7 +99,7 @@ export function RangePickerHandle({ direction, color, focusColor, lineWidth = LI
         width={10}
         height={TRIANGLE_HEIGHT}
         color={shown}
-        style={[styles.triangle, { [direction === 'right' ? 'left' : 'right']: lineWidth / 2 }]}
+        style={[styles.triangle, direction === 'right' ? { left: lineWidth / 2 } : { right: lineWidth / 2 }]}
       />
     </>
   );

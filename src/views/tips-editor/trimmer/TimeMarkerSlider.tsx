@@ -54,10 +54,12 @@ export function TimeMarkerSlider(props: Props) {
 
 const REACH = 20;
 
+const LINE_WIDTH = TICK_WIDTH + 1;
+
 type ThumbProps = { color: string; focusColor: string; size?: number; lineWidth?: number; pressed: boolean };
 
 export function TimeMarkerThumb(props: ThumbProps) {
-  const { size = PICKER_SIZE, lineWidth = TICK_WIDTH + 1 } = props;
+  const { size = PICKER_SIZE, lineWidth = LINE_WIDTH } = props;
   const backgroundColor = props.pressed ? props.focusColor : props.color;
   return (
     <>
