@@ -60,6 +60,12 @@ test('two takes and an import become a tip, which arrives once through a refusal
   expect(getTipVideoAssets(tip).map(({ cid }) => frames[cid]?.length)).toEqual([2, 2, 1]);
   expect([getTipCoverImageUrl(tip), ...Object.values(frames).flat()].map(toDiskPath).every(existsSync)).toBe(true);
 
+  // Its frames lead to each sequence.
+  await press('Video sequence edit 2');
+  await eventually(() => expect(getCurrentRouteName()).toBe('EditVideoTimeline'));
+  await press('Validate');
+  await eventually(() => expect(getCurrentRouteName()).toBe('step1'));
+
   await press('Next');
   await press('Next');
   await type('Title', 'How to wrap a lamp');
