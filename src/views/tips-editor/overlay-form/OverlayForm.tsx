@@ -6,7 +6,7 @@ import type { LayoutModel } from '#/models/tips/tipsEnums';
 import { getOverlayLayoutModel, getTipsWithOverlay, getTipVideoOverlays } from '#/models/tips/video/overlays';
 import type { Range } from '#/models/tips/video/placement';
 import type { TipOverlay } from '#/models/tips/video/tipVideo';
-import { onKeys } from '#/views/components/gestures/onKeys';
+import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHandler';
 import { Text } from '#/views/components/text/Text';
 import { editorGrey, pickedTime, white } from '#/views/components/theme/palette';
 import { VideoOverlayByLayoutModel } from '#/views/content/video/overlays/VideoOverlayByLayoutModel';
@@ -45,6 +45,10 @@ export function OverlayForm({ tips, design, overlayData, onRemoveOverlay, ...pro
   const [requestedTime, setRequestedTime] = useState<number | undefined>(startPos);
   const [showModelChooser, setShowModelChooser] = useState(!getOverlayLayoutModel(overlayData));
   const hideChooser = () => setShowModelChooser(false);
+  useAndroidBackHandler(() => {
+    hideChooser();
+    return showModelChooser;
+  });
 
   const goTo = (time: number) => {
     setRequestedTime(time);
@@ -52,7 +56,12 @@ export function OverlayForm({ tips, design, overlayData, onRemoveOverlay, ...pro
   };
   const others = getTipVideoOverlays(tips).filter(({ cid }) => cid !== overlayData.cid);
   return (
-    <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.page}>
+    <ScrollView
+      bounces={false}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+    >
       <View style={styles.stage}>
         <View style={{ width: side }}>
           <TipsVideoPlayer
@@ -67,7 +76,6 @@ export function OverlayForm({ tips, design, overlayData, onRemoveOverlay, ...pro
             }}
           >
             <View
-              {...onKeys({ Escape: hideChooser })}
               onStartShouldSetResponder={() => showModelChooser}
               onResponderRelease={hideChooser}
               style={StyleSheet.absoluteFill}
