@@ -66,6 +66,7 @@ export function TimelineScrubber({ currentTime, enableScroll, onTimeChange, onBa
               <ScrollView
                 {...scrollProps}
                 ref={view}
+                testID="scrubbed-strip"
                 horizontal
                 bounces={false}
                 showsHorizontalScrollIndicator={false}
