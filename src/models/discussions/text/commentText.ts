@@ -1,6 +1,7 @@
 import { SERVICES } from '#/models/markdown/embedLines';
 import {
   CONTENT_TYPE,
+  isWithinName,
   type Linkable,
   type LinkedContent,
   type LinkedContentTitles,
@@ -20,10 +21,10 @@ export const convertTextToMarkdown = (text: string, linkedContentTitles: LinkedC
 
 /** The stored form of a display text. `textMarkdown`, the stored form before this edit, tells namesakes apart. */
 export function convertMarkdownToText(text: string, textMarkdown: string, linkedContentTitles: LinkedContentTitles) {
-  const unplaced = findLinks(textMarkdown, linkedContentTitles).map(({ entry }) => entry);
-  if (unplaced.length === 0) return text;
-
   const entries = Object.values(linkedContentTitles);
+  if (entries.length === 0) return text;
+
+  const unplaced = findLinks(textMarkdown, linkedContentTitles).map(({ entry }) => entry);
   const longestFirst = entries.map(toDisplayLink).sort((a, b) => b.length - a.length);
 
   return text.replace(new RegExp(longestFirst.map(escapeRegExp).join('|'), 'g'), (shown, index: number) => {
@@ -32,9 +33,8 @@ export function convertMarkdownToText(text: string, textMarkdown: string, linked
     if (!entry) return shown;
 
     const link = toStoredLink(entry);
-    const next = text.charAt(index + shown.length);
-    const isLongerName =
-      entry.contentType === CONTENT_TYPE.USER && isLetter(next) && !textMarkdown.includes(link + next);
+    const end = index + shown.length;
+    const isLongerName = isWithinName(entry, text, end) && !textMarkdown.includes(link + text.charAt(end));
     if (isLongerName) return shown;
 
     if (unplaced.includes(entry)) unplaced.splice(unplaced.indexOf(entry), 1);
@@ -92,5 +92,3 @@ const findLinks = (textMarkdown: string, linkedContentTitles: LinkedContentTitle
   });
 
 const escapeRegExp = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-
-const isLetter = (character: string) => character.toLowerCase() !== character.toUpperCase();

@@ -29,6 +29,7 @@ test.each([
   [['| #fire'], undefined],
   [['@an', ann, '@Ann hello'], undefined],
   [['@an', ann, '@A|nn '], undefined],
+  [['@an', ann, '@Ann and @Anna'], { contentType: 'user', value: 'Anna' }],
   [['#c', lesson('5', 'C# basics')], undefined],
 ])('the search after %j', (steps, expected) => {
   expect(searchIn(write(...steps))).toEqual(expected);
@@ -45,6 +46,7 @@ test.each([
   ['before another', ['@an', ann, '@an| and @Ann', anna], '[Anna](user-2) and [Ann](user-1) '],
   ['and edited around', ['#fi', fire, 'So, [Fire]!'], 'So, [Fire](lesson-4)!'],
   ['and damaged', ['#fi', fire, '[Fire'], '[Fire'],
+  ['and damaged for a moment', ['@an', ann, '@Anns', '@Ann'], '[Ann](user-1)'],
   ['inside a longer name', ['@an', ann, '@Ann @an', anna, '@Ann @Anna!'], '[Ann](user-1) [Anna](user-2)!'],
   ['inside a name that is only typed', ['@an', ann, '@Ann @Annie'], '[Ann](user-1) @Annie'],
   ['right before a word', ['@an|hi', ann, '@Annhi!'], '[Ann](user-1)hi!'],

@@ -56,6 +56,12 @@ export const toStoredLink = ({ contentTitle, contentType, linkedContentId }: Lin
 export const toDisplayLink = ({ contentTitle, contentType }: LinkedContent) =>
   contentType === CONTENT_TYPE.USER ? `@${contentTitle}` : `[${contentTitle}]`;
 
+/** Ann's name ends there, but the one in the text goes on: "@Anna". */
+export const isWithinName = ({ contentType }: LinkedContent, text: string, end: number) =>
+  contentType === CONTENT_TYPE.USER && isLetter(text.charAt(end));
+
+const isLetter = (character: string) => character.toLowerCase() !== character.toUpperCase();
+
 /** Others choose the title. With brackets, escapes or an autolink it could end its link, and start one to anywhere. */
 const cleanTitle = (title: string) =>
   title

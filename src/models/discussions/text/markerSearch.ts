@@ -2,7 +2,9 @@ import {
   CONTENT_MARKER,
   CONTENT_TYPE,
   type ContentTab,
+  isWithinName,
   type LinkableType,
+  type LinkedContent,
   type LinkedContentTitles,
   toDisplayLink,
 } from './linkedContent';
@@ -29,15 +31,20 @@ export function getTextAfterClosestDash(field: Field): MarkerSearch | undefined 
   if (marker < 0 || value.includes('\n')) return undefined;
 
   const entries = Object.values(linkedContentTitles);
-  if (entries.some((entry) => covers(text, toDisplayLink(entry), marker))) return undefined;
+  if (entries.some((entry) => covers(text, entry, marker))) return undefined;
   if (before[marker] === CONTENT_MARKER.HASHTAG) return { contentType: field.selectedContentTab, value };
 
-  const isMade = entries.some(({ contentTitle }) => value.includes(contentTitle));
+  const isMade = entries.some((entry) => {
+    const start = value.lastIndexOf(entry.contentTitle);
+    return start >= 0 && !isWithinName(entry, value, start + entry.contentTitle.length);
+  });
   return field.isUserMentionDisabled || isMade ? undefined : { contentType: CONTENT_TYPE.USER, value };
 }
 
 /** The "#" of "[C# basics]" belongs to that link, and starts no search. */
-function covers(text: string, link: string, position: number) {
+function covers(text: string, entry: LinkedContent, position: number) {
+  const link = toDisplayLink(entry);
   const start = text.lastIndexOf(link, position);
-  return start >= 0 && position < start + link.length;
+  const end = start + link.length;
+  return start >= 0 && position < end && !isWithinName(entry, text, end);
 }
