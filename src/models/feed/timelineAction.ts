@@ -61,6 +61,13 @@ export function getTipActionType({ tipsType }: Tip) {
   return ITimelineActionTypes.ACTIVITY_TIPS_PUBLISHED;
 }
 
+/** What was asked of a feed: what is newer than `firstId`, and no more than `limit` actions. */
+export type NewsRequest = { readonly firstId?: Id; readonly limit: number };
+
+/** The newest come first. Behind a full page, there may be others between it and what was known. */
+export const leavesGap = (page: readonly TimelineAction[] | undefined, { firstId, limit }: NewsRequest) =>
+  Boolean(firstId && page && page.length >= limit);
+
 export const isWithdrawal = (action: TimelineAction) =>
   action.actionType === ITimelineActionTypes.REMOVE_TIMELINE_ACTION_BY_ID;
 

@@ -1,4 +1,4 @@
-import { concatWith, defer, EMPTY, finalize, type Observable } from 'rxjs';
+import { concatMap, concatWith, defer, EMPTY, finalize, type Observable, of } from 'rxjs';
 import { getFeedDataArray } from '#/models/feed/feedItems';
 import {
   getFeedFirstTimelineActionId,
@@ -7,6 +7,7 @@ import {
   getFirstTimelineActionId,
   isLoadingOldFeedActions,
 } from '#/models/feed/selectors';
+import { leavesGap } from '#/models/feed/timelineAction';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
 import { FETCH_TIMELINE_RULES, TimelineActionsActionTypes } from '#/store/ActionTypes';
@@ -29,18 +30,25 @@ export const refreshTimelineRules = (): RequestThunk => (dispatch) => rulesGate(
 
 export const fetchGlobalNewTimelineActions = (): RequestThunk => (dispatch, getState) => {
   const firstId = getFirstTimelineActionId(getState());
-  const request = requests.fetchGlobalTimelineActionsUrl({ firstId, limit: firstId ? PAGE_SIZE : FIRST_PAGE_SIZE });
-  return fsaRequest(dispatch, getState, request, FETCH_GLOBAL_FEED_ACTIONS);
+  const news = { firstId, limit: firstId ? PAGE_SIZE : FIRST_PAGE_SIZE };
+  return fsaRequest(
+    dispatch,
+    getState,
+    requests.fetchGlobalTimelineActionsUrl(news),
+    FETCH_GLOBAL_FEED_ACTIONS,
+    news,
+  ).pipe(
+    // A page with a gap behind it is not stored. Feed by feed, it is known where each gap lies.
+    concatMap((page) => (leavesGap(page.body, news) ? dispatch(fetchTimelineActionsGroupByFeeds()) : of(page))),
+  );
 };
 
 export const fetchTimelineActionsGroupByFeeds =
-  ({ limit }: { limit?: number } = {}): RequestThunk =>
+  ({ limit = PAGE_SIZE }: { limit?: number } = {}): RequestThunk =>
   (dispatch, getState) => {
-    const request = requests.fetchTimelineActionsGroupByFeedsUrl({
-      firstId: getFirstTimelineActionId(getState()),
-      limit,
-    });
-    return fsaRequest(dispatch, getState, request, FETCH_ACTIONS_GROUP_BY_FEEDS);
+    const news = { firstId: getFirstTimelineActionId(getState()), limit };
+    const request = requests.fetchTimelineActionsGroupByFeedsUrl(news);
+    return fsaRequest(dispatch, getState, request, FETCH_ACTIONS_GROUP_BY_FEEDS, news);
   };
 
 export const fetchFeedOldTimelineActions =

@@ -45,6 +45,28 @@ test('a feed is paged back to its beginning', async () => {
   expect(dates).toEqual([...dates].sort().reverse());
 });
 
+test.each([
+  ['poll', fetchGlobalNewTimelineActions],
+  ['full load', fetchTimelineActionsGroupByFeeds],
+])('more news than a page holds leave no gap after a %s', async (_, fetchNews) => {
+  const { store, server, run, feed } = await start();
+  const pageAll = async () => {
+    while (canFetchMoreOldFeedActions(store.getState())) await run(fetchFeedOldTimelineActions({ feedId: 'mainFeed' }));
+  };
+  await run(fetchTimelineActionsGroupByFeeds());
+  await pageAll();
+  const before = feed().length;
+  const inSales = feed(GROUP_IDS.sales).length;
+
+  const post = { actionType: 'auto-memorization-suggestion' } as const;
+  for (let count = 0; count < 60; count++) announce(server.db, post);
+  announce(server.db, { ...post, _userGroupIds: [GROUP_IDS.sales] });
+  await run(fetchNews());
+  expect([feed().length, feed(GROUP_IDS.sales).length]).toEqual([25, inSales + 1]);
+  await pageAll();
+  expect(feed()).toHaveLength(before + 60);
+});
+
 test('paging goes on past a page that adds no card', async () => {
   const { server, run, feed } = await start();
   for (let count = 0; count < 30; count++) announce(server.db, { actionType: 'auto-memorization-suggestion' });

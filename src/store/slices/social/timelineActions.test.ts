@@ -18,8 +18,13 @@ const withdrawal = (_id: string, deletedActionId: string): TimelineAction => ({
   data: { deletedActionId },
 });
 
-const grouped = (payload: ActionsByFeed) => ({ type: resolve(FETCH_ACTIONS_GROUP_BY_FEEDS), payload });
-const newer = (...payload: TimelineAction[]) => ({ type: resolve(FETCH_GLOBAL_FEED_ACTIONS), payload });
+const originalData = { firstId: 'e', limit: 25 };
+const grouped = (payload: ActionsByFeed) => ({ type: resolve(FETCH_ACTIONS_GROUP_BY_FEEDS), payload, originalData });
+const newer = (...payload: TimelineAction[]) => ({
+  type: resolve(FETCH_GLOBAL_FEED_ACTIONS),
+  payload,
+  originalData,
+});
 const older = (...payload: TimelineAction[]) => ({
   type: resolve(FETCH_OLD_FEED_ACTIONS),
   payload,

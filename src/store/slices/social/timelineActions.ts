@@ -3,10 +3,12 @@ import {
   groupByFeed,
   isIdMoreRecentThanTheOther,
   isWithdrawal,
+  leavesGap,
   MAIN_FEED_ID,
+  type NewsRequest,
   type TimelineAction,
 } from '#/models/feed/timelineAction';
-import { compact, indexBy, type Keyed } from '#/models/helpers/collections';
+import { compact, indexBy, type Keyed, omitKeys } from '#/models/helpers/collections';
 import { isDeepEqual } from '#/models/helpers/mergeDeep';
 import type { Id } from '#/models/types';
 import { CHANGE_OWNER_MEMBER_ID, LOGOUT, TimelineActionsActionTypes } from '#/store/ActionTypes';
@@ -32,8 +34,8 @@ type StoredState = TimelineActionsState & { readonly actions: readonly TimelineA
 
 type Action =
   | RequestActions<typeof FETCH_OLD_FEED_ACTIONS, readonly TimelineAction[], { feedId: string }>
-  | SuccessAction<typeof FETCH_ACTIONS_GROUP_BY_FEEDS, ActionsByFeed>
-  | SuccessAction<typeof FETCH_GLOBAL_FEED_ACTIONS, readonly TimelineAction[]>
+  | SuccessAction<typeof FETCH_ACTIONS_GROUP_BY_FEEDS, ActionsByFeed, NewsRequest>
+  | SuccessAction<typeof FETCH_GLOBAL_FEED_ACTIONS, readonly TimelineAction[], NewsRequest>
   | { type: typeof SET_LAST_ACTION_SEEN; feedId: string; actionId: Id | undefined }
   | RehydrateAction<'timelineActions', StoredState>
   | { type: typeof CHANGE_OWNER_MEMBER_ID }
@@ -52,9 +54,9 @@ const RESTORED_ACTIONS = { ofMainFeed: 120, ofCommunity: 30, ofSingleList: 200 }
 export function timelineActionsReducer(state = initialState, action: Action): TimelineActionsState {
   switch (action.type) {
     case resolve(FETCH_ACTIONS_GROUP_BY_FEEDS):
-      return addActions(state, action.payload);
+      return addActions(withoutGaps(state, action.payload, action.originalData), action.payload);
     case resolve(FETCH_GLOBAL_FEED_ACTIONS):
-      return addActions(state, groupByFeed(action.payload));
+      return leavesGap(action.payload, action.originalData) ? state : addActions(state, groupByFeed(action.payload));
 
     case FETCH_OLD_FEED_ACTIONS:
       return withLoading(state, action.originalData.feedId, true);
@@ -75,6 +77,23 @@ export function timelineActionsReducer(state = initialState, action: Action): Ti
     default:
       return state;
   }
+}
+
+/** Paging only goes on from the end of a feed. So what lies behind a gap is dropped, and paged in again. */
+function withoutGaps(state: TimelineActionsState, page: ActionsByFeed, asked: NewsRequest): TimelineActionsState {
+  const gapped = Object.keys(page).filter((feedId) => leavesGap(page[feedId], asked));
+  if (gapped.length === 0) return state;
+
+  const { actionsByFeed, canFetchOldActionsByFeed } = state;
+  const newest = gapped.map((feedId) => {
+    const oldestId = page[feedId]?.at(-1)?._id;
+    return [feedId, actionsByFeed[feedId]?.filter(({ _id }) => isIdMoreRecentThanTheOther(_id, oldestId)) ?? []];
+  });
+  return {
+    ...state,
+    actionsByFeed: { ...actionsByFeed, ...Object.fromEntries(newest) },
+    canFetchOldActionsByFeed: omitKeys(canFetchOldActionsByFeed, gapped),
+  };
 }
 
 /** A withdrawal is not stored. It takes its action out of whichever feed holds it, this very page included. */
