@@ -32,7 +32,10 @@ export function useDraft({ isUserMentionDisabled }: { isUserMentionDisabled: boo
     picker,
     closePicker,
     selectTab,
-    clear: () => setDraft(EMPTY_DRAFT),
+    clear() {
+      setDraft(EMPTY_DRAFT);
+      setSelection(undefined);
+    },
     type(text: string) {
       setSelection(undefined);
       setDraft((current) => withTypedText(current, text));
