@@ -2,6 +2,7 @@ import { omitKeys } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id } from '#/models/types';
 import type { CommentRef, Discussion, DiscussionComment } from './discussion';
+import { getRoomNamesOf } from './rooms';
 
 // Each function gives back the same collection when it has nothing to change.
 type Discussions = ById<Discussion>;
@@ -16,6 +17,27 @@ export function withFetchedDiscussion(discussions: Discussions, fetched: Discuss
     !known[fetched._id]?.comments?.some((item) => item._id === _id && !item.toCreate);
   const merged = mergeDeep(stored, fetched.comments ? withItemsOf(fetched, stored, isNewer) : fetched);
   return merged === stored ? discussions : { ...discussions, [fetched._id]: merged };
+}
+
+/**
+ * A join's answer is all that the room holds. Of what was `known` when it was asked for, the rest has been removed:
+ * the list of removals can miss it, since one mark serves all rooms.
+ */
+export function withoutGone(
+  discussions: Discussions,
+  roomName: string,
+  fetched: readonly Discussion[],
+  known: Discussions,
+): Discussions {
+  const present = new Set(fetched.map(({ _id }) => _id));
+  const gone = Object.values(known).filter(
+    (discussion) =>
+      !discussion.toCreate && !present.has(discussion._id) && getRoomNamesOf(discussion).includes(roomName),
+  );
+  return omitKeys(
+    discussions,
+    gone.map(({ _id }) => _id),
+  );
 }
 
 /** The server's copy takes the place of the discussion that was made here, maybe under another id. */

@@ -1,7 +1,7 @@
 import { EMPTY_LIST, EMPTY_MAP, groupMapByValue, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { getInterfaceLocale } from '#/models/language/selectors';
-import type { ById, Id } from '#/models/types';
+import type { ById, Id, LoadingStatus } from '#/models/types';
 import type { RootState } from '#/store/types';
 import {
   type CommentRef,
@@ -11,6 +11,7 @@ import {
   type Post,
 } from './discussion';
 import { getDiscussionComments, isCommentTemporary, sortChronologically } from './posts';
+import { type DiscussionRoom, getRoomNames } from './rooms';
 
 const getDiscussions = (state: RootState) => state.comment.discussions;
 
@@ -64,6 +65,10 @@ export const getCommentsToReport = (state: RootState): ById<CommentRef> => state
 /** Its removal or its report waits to be sent. */
 export const doesCommentNeedSync = (state: RootState, postId: Id) =>
   postId in getCommentsToRemove(state) || postId in getCommentsToReport(state);
+
+/** Only a room's own answer can say that it holds nothing. */
+export const getRoomStatus = (state: RootState, room: DiscussionRoom): LoadingStatus =>
+  state.comment.roomStatuses[getRoomNames(room)[0] ?? ''] ?? 'loading';
 
 /** Of the latest join or fetch. */
 export const getDiscussionsStatus = (state: RootState) => state.comment.status;

@@ -3,6 +3,7 @@ import { selectCommentFromTipsId, selectCommentsFromDiscussion } from '#/models/
 import { LOGOUT } from '#/store/ActionTypes';
 import { seedId } from '#dev-server/kit/ids';
 import { issueToken } from '#dev-server/kit/tokens';
+import { discussions } from '#dev-server/seed/discussions';
 import { tipIdOf } from '#dev-server/seed/tips';
 import { userIdOf } from '#dev-server/seed/users';
 import { signIn, startSignedInApp } from '#test/testApp';
@@ -84,6 +85,15 @@ test('a reconnection brings what was missed', async () => {
   await eventually(() =>
     expect(selectCommentFromTipsId(store.getState(), _tipsId)).toMatchObject([{ title: 'Missed' }]),
   );
+});
+
+test('a discussion whose removal went to another room leaves with the next join', async () => {
+  const { store, server, enter, joined } = await start();
+  enter();
+  await joined();
+  discussions(server.db).delete(discussionId);
+  enter();
+  await eventually(() => expect(selectCommentFromTipsId(store.getState(), _tipsId)).toEqual([]));
 });
 
 test('an expired token hears nothing more, and joins nothing', async () => {

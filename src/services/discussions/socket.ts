@@ -80,16 +80,16 @@ export const joinDiscussion =
     };
     // An answer can take as long as the network is away, and is not for whoever has signed in since.
     const isSameSession = watchSession(getState);
-    const originalData = askedWith(state);
+    const originalData = { ...askedWith(state), roomName: name };
     memberships.set(name, { token, isSameSession });
 
-    dispatch({ type: FETCH_USER_DISCUSSIONS });
+    dispatch({ type: FETCH_USER_DISCUSSIONS, originalData });
     dispatch(getDiscussionSocket())
       .emit('join-discussion', request, (payload: Discussion[]) => {
         if (!isSameSession()) return;
         const admitted = admit(listOf(isDiscussion), payload);
         if (admitted) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload: admitted.value, originalData });
-        else dispatch({ type: reject(FETCH_USER_DISCUSSIONS), payload: JOIN_REFUSED });
+        else dispatch({ type: reject(FETCH_USER_DISCUSSIONS), payload: JOIN_REFUSED, originalData });
       })
       .emit('sync-discussions', request, (payload: CommentRef[]) => {
         if (isSameSession() && listOf(isCommentRef)(payload)) dispatch({ type: resolve(SYNC_DISCUSSIONS), payload });

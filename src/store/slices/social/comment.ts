@@ -10,11 +10,12 @@ import {
   withAppendedItem,
   withCreatedDiscussion,
   withFetchedDiscussion,
+  withoutGone,
   withoutPost,
   withPushedDiscussion,
   withReplacedItem,
 } from '#/models/discussions/discussionChanges';
-import { indexBy, omitKeys } from '#/models/helpers/collections';
+import { indexBy, type Keyed, omitKeys } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id, LoadingStatus } from '#/models/types';
 import {
@@ -52,19 +53,25 @@ export type CommentState = {
   /** By the `_id` of the item or the discussion. */
   readonly translations: ById<string | undefined>;
   readonly translationsInProgress: ById<true>;
+  /** Of the latest fetch or join. */
   readonly status: LoadingStatus;
+  /** Of the latest join of each room, by its name. */
+  readonly roomStatuses: Keyed<LoadingStatus>;
   readonly commentsToRemove: ById<CommentRef>;
   readonly commentsToReport: ById<CommentRef>;
   /** When the socket last told us of removals. */
   readonly since: number;
 };
 
+/** A join names its room. */
+type Asked = NonNullable<AskedWith<Discussion>> & { readonly roomName?: string };
+
 type Queue = 'commentsToRemove' | 'commentsToReport';
 type Queued = CommentRef & { item: CommentRef };
 
 type Action =
-  | RequestActions<typeof FETCH_USER_DISCUSSIONS, readonly Discussion[], AskedWith<Discussion>>
-  | SuccessAction<typeof FETCH_USER_DISCUSSIONS_FOR_LESSON, readonly Discussion[], AskedWith<Discussion>>
+  | RequestActions<typeof FETCH_USER_DISCUSSIONS, readonly Discussion[], Asked | undefined>
+  | SuccessAction<typeof FETCH_USER_DISCUSSIONS_FOR_LESSON, readonly Discussion[], Asked | undefined>
   | { type: typeof RECEIVE_DISCUSSION_DATA; data: Discussion }
   | { type: typeof CREATE_NEW_DISCUSSION; discussion?: Discussion }
   | SuccessAction<typeof SEND_CREATE_DISCUSSION, Discussion, Discussion>
@@ -91,6 +98,7 @@ const initialState: CommentState = {
   translations: {},
   translationsInProgress: {},
   status: null,
+  roomStatuses: {},
   commentsToRemove: {},
   commentsToReport: {},
   since: Date.now() - TWO_DAYS_MS,
@@ -100,18 +108,12 @@ export function commentReducer(state = initialState, action: Action): CommentSta
   const { discussions } = state;
   switch (action.type) {
     case FETCH_USER_DISCUSSIONS:
-      return assign(state, { status: 'loading' });
+      return withStatus(state, 'loading', action.originalData);
     case resolve(FETCH_USER_DISCUSSIONS):
     case resolve(FETCH_USER_DISCUSSIONS_FOR_LESSON):
-      return receive(
-        assign(state, { status: 'loading-success' }),
-        action.payload.reduce(
-          (all, fetched) => withFetchedDiscussion(all, fetched, action.originalData?.known),
-          discussions,
-        ),
-      );
+      return withFetched(state, action.payload, action.originalData);
     case reject(FETCH_USER_DISCUSSIONS):
-      return assign(state, { status: 'loading-error' });
+      return withStatus(state, 'loading-error', action.originalData);
     case RECEIVE_DISCUSSION_DATA:
       return receive(state, withPushedDiscussion(discussions, action.data));
 
@@ -167,6 +169,7 @@ export function commentReducer(state = initialState, action: Action): CommentSta
       return {
         ...restored,
         translationsInProgress: {},
+        roomStatuses: {},
         status: restored.status === 'loading' ? null : restored.status,
       };
     }
@@ -176,6 +179,21 @@ export function commentReducer(state = initialState, action: Action): CommentSta
     default:
       return state;
   }
+}
+
+const withStatus = (state: CommentState, status: LoadingStatus, asked: Asked | undefined) =>
+  assign(state, {
+    status,
+    roomStatuses: asked?.roomName ? { ...state.roomStatuses, [asked.roomName]: status } : state.roomStatuses,
+  });
+
+function withFetched(state: CommentState, fetched: readonly Discussion[], asked: Asked | undefined) {
+  const { known, roomName } = asked ?? {};
+  const standing = known && roomName ? withoutGone(state.discussions, roomName, fetched, known) : state.discussions;
+  return receive(
+    withStatus(state, 'loading-success', asked),
+    fetched.reduce((all, discussion) => withFetchedDiscussion(all, discussion, known), standing),
+  );
 }
 
 /** Until it hears of a removal or a report, the server still sends what the learner has made disappear. */

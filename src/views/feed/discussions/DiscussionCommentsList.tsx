@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { DISCUSSION_LIST_TYPE, getDiscussionIdKeyFromType } from '#/models/discussions/listTypes';
 import { selectDiscussion } from '#/models/discussions/selectors';
@@ -7,11 +7,13 @@ import { getUserId } from '#/models/user/selectors';
 import type { DiscussionListParams, MainStackParams } from '#/navigation/routes/routeParams';
 import { createComment } from '#/services/discussions/localActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { useDesign } from '#/views/components/theme/useDesign';
+import { ErrorContent } from '#/views/components/messages/ErrorContent';
 import { DiscussionPostInputItem, pinnedComposerStyle } from './composer/DiscussionPostInputItem';
 import { DiscussionPage } from './DiscussionPage';
+import { EmptyRoom } from './EmptyRoom';
 import { HeaderDiscussion } from './HeaderDiscussion';
 import { DiscussionList } from './list/DiscussionList';
+import { EmptyConversation } from './list/DiscussionNoContent';
 import { useDiscussionPageNavigationGuard, useJoinDiscussionRoom } from './roomHooks';
 
 type Thread = MainStackParams['DiscussionCommentsList'];
@@ -30,12 +32,12 @@ export function DiscussionCommentsList(props: Partial<DiscussionListParams> & { 
 export function DiscussionCommentsInner({ type, contentId, discussionId }: Thread) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const { mainColor } = useDesign();
   const input = useRef<TextInput>(null);
   const userId = useAppSelector(getUserId);
+  const contentIdKey = getDiscussionIdKeyFromType(type);
   const discussion = useAppSelector((state) => selectDiscussion(state, discussionId));
   useDiscussionPageNavigationGuard({ type });
-  useJoinDiscussionRoom({ contentIdKey: getDiscussionIdKeyFromType(type), contentId });
+  useJoinDiscussionRoom({ contentIdKey, contentId });
 
   return (
     <DiscussionPage header={<HeaderDiscussion userName={discussion?.userName} />}>
@@ -49,7 +51,15 @@ export function DiscussionCommentsInner({ type, contentId, discussionId }: Threa
           onPressItemReply={() => input.current?.focus()}
         />
       ) : (
-        <ActivityIndicator aria-label={t('global-user:loading')} size={40} color={mainColor} style={styles.loader} />
+        <View style={styles.empty}>
+          <EmptyRoom room={contentIdKey ? { [contentIdKey]: contentId } : {}}>
+            <ErrorContent
+              Illustration={EmptyConversation}
+              imageStyle={styles.image}
+              title={t('global-user:track.loadingInacessibleTitle')}
+            />
+          </EmptyRoom>
+        </View>
       )}
       <DiscussionPostInputItem
         autoFocus
@@ -64,4 +74,7 @@ export function DiscussionCommentsInner({ type, contentId, discussionId }: Threa
   );
 }
 
-const styles = StyleSheet.create({ loader: { flex: 1 } });
+const styles = StyleSheet.create({
+  empty: { flex: 1, justifyContent: 'center', padding: 20 },
+  image: { width: 143, height: 165 },
+});

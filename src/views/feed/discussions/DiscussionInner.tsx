@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '#/i18n/useTranslation';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Discussion } from '#/models/discussions/discussion';
 import * as factories from '#/models/discussions/factories';
 import {
@@ -9,18 +8,15 @@ import {
   getDiscussionIdKeyFromType,
   isNewestFirst,
 } from '#/models/discussions/listTypes';
-import type { DiscussionRoom } from '#/models/discussions/rooms';
-import { getDiscussionsStatus, selectCommentFromContentId } from '#/models/discussions/selectors';
+import { selectCommentFromContentId } from '#/models/discussions/selectors';
 import type { Id } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
 import { goToDiscussionCommentsList } from '#/navigation/actions/discussions';
 import { createComment, createDiscussion } from '#/services/discussions/localActions';
-import { joinDiscussion } from '#/services/discussions/socket';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { LoadFailure } from '#/views/components/messages/LoadFailure';
-import { useDesign } from '#/views/components/theme/useDesign';
 import { DiscussionPostInputItem, pinnedComposerStyle } from './composer/DiscussionPostInputItem';
 import { DiscussionPage } from './DiscussionPage';
+import { EmptyRoom } from './EmptyRoom';
 import { HeaderDiscussion } from './HeaderDiscussion';
 import { DiscussionList, type DiscussionListProps } from './list/DiscussionList';
 import { DiscussionNoContent } from './list/DiscussionNoContent';
@@ -68,10 +64,14 @@ export function DiscussionInner(props: Props) {
         autoScrollToBottom={type === DISCUSSION_LIST_TYPE.LESSON_SESSION}
         discussionType={type}
         discussionTypeContentId={contentId}
-        DiscussionListEmpty={<NoDiscussions room={room} />}
-        {...(isCommentsInputsDisabled
-          ? { onPressItemShowMore: openThread, onPressItemReply: openThread }
-          : { onPressItemSend: answer })}
+        DiscussionListEmpty={
+          <EmptyRoom room={room}>
+            <DiscussionNoContent />
+          </EmptyRoom>
+        }
+        {...(isCommentsInputsDisabled ? { onPressItemShowMore: openThread } : { onPressItemSend: answer })}
+        // Only a browser answers in place.
+        onPressItemReply={isCommentsInputsDisabled || ANSWERS_ON_THEIR_OWN_SCREEN ? openThread : undefined}
         {...list}
       />
       <DiscussionPostInputItem
@@ -84,17 +84,6 @@ export function DiscussionInner(props: Props) {
     </View>
   );
   return customHeader ? body : <DiscussionPage header={<HeaderDiscussion />}>{body}</DiscussionPage>;
-}
-
-/** Only the server's answer can say that nobody has written yet. */
-function NoDiscussions({ room }: { room: DiscussionRoom }) {
-  const t = useTranslation();
-  const dispatch = useAppDispatch();
-  const { mainColor } = useDesign();
-  const status = useAppSelector(getDiscussionsStatus);
-  if (status === 'loading-error') return <LoadFailure onRetry={() => dispatch(joinDiscussion(room))} />;
-  if (status !== 'loading') return <DiscussionNoContent />;
-  return <ActivityIndicator aria-label={t('global-user:loading')} size={40} color={mainColor} style={styles.fill} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
