@@ -2,6 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { getDesign } from '#/models/design/selectors';
+import type { TipNotion } from '#/models/tips/tip';
 import { createNewTip } from '#/models/tips/tipFactories';
 import { getTipVideoAssets } from '#/models/tips/video/videoData';
 import { getCurrentRouteName } from '#/navigation/navigationService';
@@ -39,10 +40,10 @@ function layOut() {
   });
 }
 
-async function openRecorder() {
+async function openRecorder(notion?: TipNotion) {
   devicePermissions.held = { camera: 'granted', microphone: 'granted' };
   const { store } = await startSignedInApp();
-  const tip = createNewTip();
+  const tip = createNewTip({ notion });
   store.dispatch(createLocalTip(tip));
   renderScreen('AddVideoTimeline', ({ route }: Parameters<typeof AddVideoTimeline>[0]) => (
     <TipsEditionRouteContext value={{ tipsCid: tip.cid }}>
@@ -104,15 +105,19 @@ test('recordings outlast a failed build, and leaving without them has to be conf
   expect(getCurrentRouteName()).toBe('AddVideoTimeline');
 });
 
-test('a tip that was left without a video is gone', async () => {
-  const { tipsOfMember } = await openRecorder();
+test.each([
+  ['a tip that was only begun', undefined, 0],
+  ['but not one that has a text', { name: 'How to wrap a lamp' }, 1],
+])('leaving without a video deletes %s', async (_tip, notion, left) => {
+  const { tipsOfMember } = await openRecorder(notion);
   takes.push(makeClip(`${cacheFolder}/take.mp4`));
   await press(START);
   await press(STOP);
   await see(ADD);
   await press('Close');
   await press('Quit');
-  await soon(() => expect(tipsOfMember()).toEqual([]));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  expect(tipsOfMember()).toHaveLength(left);
 });
 
 test('a take that another screen covers is ended and kept', async () => {

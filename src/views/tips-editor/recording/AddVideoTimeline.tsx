@@ -6,6 +6,7 @@ import type { Design } from '#/models/design/design';
 import { PORTALS } from '#/models/portals/portals';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import type { Tip } from '#/models/tips/tip';
+import { getTipContent, getTipQuestion, getTipTitle } from '#/models/tips/tipContent';
 import { getTipsTimeline } from '#/models/tips/video/timelineParts';
 import { goBack } from '#/navigation/navigationService';
 import type { TipsEditionStackParams } from '#/navigation/routes/routeParams';
@@ -51,9 +52,9 @@ export function AddVideoTimelineForm({ design, currentTip, markerPosition = 0 }:
 
   const leave = () => {
     goBack();
-    // A tip that never had a video. It goes once its screen is out of sight.
-    if (getTipsTimeline(currentTip)?.length) return;
-    runAfterInteractionsWithDelay(() => dispatch(deleteLocalTips([currentTip])).subscribe(), LEAVING_MS);
+    // Once its screen is out of sight.
+    if (isBlank(currentTip))
+      runAfterInteractionsWithDelay(() => dispatch(deleteLocalTips([currentTip])).subscribe(), LEAVING_MS);
   };
   const tryToGoBack = () => {
     if (showLoader) return;
@@ -73,6 +74,7 @@ export function AddVideoTimelineForm({ design, currentTip, markerPosition = 0 }:
     );
   };
   useAndroidBackHandler(() => {
+    if (!isFocused) return false;
     tryToGoBack();
     return true;
   });
@@ -108,6 +110,10 @@ export function AddVideoTimelineForm({ design, currentTip, markerPosition = 0 }:
     </View>
   );
 }
+
+/** Neither a video nor a word: it was only begun. */
+const isBlank = (tip: Tip) =>
+  !getTipsTimeline(tip)?.length && !getTipTitle(tip) && !getTipContent(tip) && !getTipQuestion(tip);
 
 /** Longer than the screen takes to slide away. */
 const LEAVING_MS = 500;
