@@ -30,17 +30,15 @@ test('an article keeps its last words, and its cover waits for the storage throu
   await startTip(page, server, 'Information tips');
   await expect(page.getByText('Required field')).toHaveCount(2);
   await expectAccessible(page);
-  await field(page, 'Title').fill(TITLE);
-  await page.reload();
-  await expect(field(page, 'Title')).toHaveValue(TITLE);
-
   server.trouble.on('PUT /storage/', { status: 503 });
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Add image').click();
   await (await chooser).setFiles('docs/screenshot.png');
   const cover = page.locator('img[src^="data:image/jpeg"]:not([inert] *)');
   await expect(cover).toHaveCount(1);
+  await field(page, 'Title').fill(TITLE);
   await page.reload();
+  await expect(field(page, 'Title')).toHaveValue(TITLE);
   await expect(cover).toHaveCount(1);
   server.trouble.clear();
 

@@ -14,6 +14,8 @@ export type SignedUpload = {
   readonly url: string;
 };
 
+const isAddress = (value: unknown) => isText(value) && value !== '';
+
 export const createTipsUrl = (tip: Tip) =>
   actingRequest<Tip>({
     method: 'PUT',
@@ -53,5 +55,5 @@ export const getLargeFileSignedRequestUrl = (fileName: string, mimeType: string)
   apiRequest<SignedUpload>({
     path: path`/member/videos/signed-upload-request`,
     query: { fileName, mimeType },
-    accepts: recordWith({ signedRequest: isText, url: isText }),
+    accepts: recordWith({ signedRequest: isAddress, url: isAddress }),
   });

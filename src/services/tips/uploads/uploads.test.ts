@@ -51,7 +51,7 @@ test.each<[string, string, Fault, string]>([
   ['the storage refuses it', STORAGE, { status: 403 }, 'error'],
   ['the answer of the storage is lost', STORAGE, { drop: 'answer' }, 'error'],
   ['the server will not sign it', SIGNING, { status: 400 }, 'error'],
-  ['the signed answer has no address', SIGNING, { status: 200, body: { signedRequest: 'x' } }, 'error'],
+  ['the signed answer has no address', SIGNING, { status: 200, body: { signedRequest: 'x', url: '' } }, 'error'],
   ['there is no network', SIGNING, { drop: 'request' }, 'requested'],
   ['the server cannot work', SIGNING, { status: 503 }, 'requested'],
 ])('when %s, a file holds back no other that could be sent, and is sent later', async (_, route, fault, expected) => {
