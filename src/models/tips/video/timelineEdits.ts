@@ -65,8 +65,8 @@ export const getTipsWithEditedTimelinePart = memo((tip: Tip, changed?: TipTimeli
   const trim = {
     start,
     end: start + old.duration,
+    newEnd: start + changed.duration,
     startGrowth: old.startPos - changed.startPos,
-    endGrowth: changed.endPos - old.endPos,
   };
   return withVideoMetaData(tip, {
     timeline: getTipsTimeline(tip)?.map((part) => (part === old ? changed : part)),
@@ -76,7 +76,7 @@ export const getTipsWithEditedTimelinePart = memo((tip: Tip, changed?: TipTimeli
 
 type Gap = { start: number; length: number };
 type Halves = { first: TipTimelinePart; second: TipTimelinePart };
-type Trim = { start: number; end: number; startGrowth: number; endGrowth: number };
+type Trim = { start: number; end: number; newEnd: number; startGrowth: number };
 
 function splitPart(part: TipTimelinePart, offset: number): Halves {
   const { cid, assetId, startPos, endPos, duration } = part;
@@ -118,22 +118,17 @@ function closeGap(overlay: TipOverlay, { start, length }: Gap): TipOverlay[] {
   return [{ ...overlay, startPos: move(overlay.startPos), endPos: move(overlay.endPos) }];
 }
 
-function followTrim(overlay: TipOverlay, { start, end, startGrowth, endGrowth }: Trim): TipOverlay[] {
-  const { startPos: from, endPos: to } = overlay;
-  let { startPos, endPos } = overlay;
-
-  if (start <= from && from < end) {
-    if (to <= start - startGrowth) return [];
-    startPos = Math.max(from + startGrowth, start);
-    if (to < end) endPos += startGrowth;
-  }
-  if (start < to && to <= end) {
-    if (from >= end + endGrowth) return [];
-    endPos -= Math.max(0, to - end - endGrowth);
-  }
-  if (from >= end) startPos += startGrowth + endGrowth;
-  if (to > end) endPos += startGrowth + endGrowth;
-  return [{ ...overlay, startPos, endPos }];
+/** Both ends stay with their pictures, or go to the nearest one that is left. */
+function followTrim(overlay: TipOverlay, { start, end, newEnd, startGrowth }: Trim): TipOverlay[] {
+  const follow = (pos: number) => Math.max(start, Math.min(pos + startGrowth, newEnd));
+  const after = (pos: number) => pos + newEnd - end;
+  const { startPos, endPos } = overlay;
+  const moved = {
+    ...overlay,
+    startPos: startPos < start ? startPos : startPos < end ? follow(startPos) : after(startPos),
+    endPos: endPos <= start ? endPos : endPos <= end ? follow(endPos) : after(endPos),
+  };
+  return moved.startPos < moved.endPos ? [moved] : [];
 }
 
 const shift = (overlay: TipOverlay, by: number) => ({
