@@ -10,6 +10,7 @@ import { getAssetUrl, getTipAssets, withVideoMetaData } from '#/models/tips/vide
 import {
   CREATE_TIP_LOCAL,
   DELETE_MULTIPLE_TIP_LOCAL,
+  TIP_ASSET_SET_FILE,
   TIP_ASSET_SET_FRAMES,
   UPDATE_TIP_LOCAL,
 } from '#/store/ActionTypes';
@@ -40,6 +41,10 @@ export const editLocalTip =
 
 export const deleteMultipleLocalTips = (tipCids: readonly string[]) =>
   ({ type: DELETE_MULTIPLE_TIP_LOCAL, tipsIds: tipCids }) as const;
+
+/** For a published tip whose recording was downloaded. */
+export const tipsSetAssetFile = (data: { tipCid: string; assetCid: string; localUrl: string }) =>
+  ({ type: TIP_ASSET_SET_FILE, data }) as const;
 
 /** Without `frames`, the asset has none any more. */
 export const tipsSetAssetFrames = (data: { asset: TipAsset; frames?: readonly string[] }) =>

@@ -1,7 +1,6 @@
 import { defer, EMPTY, forkJoin, map, merge, mergeMap, type Observable, of, retry } from 'rxjs';
 import { getLocalFileUrlFromName } from '#/models/offline/localPaths';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
-import { mapTipAssets } from '#/models/tips/editing/tipFiles';
 import type { Tip } from '#/models/tips/tip';
 import { createTipAsset } from '#/models/tips/tipFactories';
 import type { TipAsset } from '#/models/tips/video/tipVideo';
@@ -11,7 +10,7 @@ import { fileSystem } from '#/platform/storage/fileSystem';
 import { moveFileToFileDir } from '#/services/offline/fileOperations';
 import { watchSession } from '#/store/session';
 import type { Thunk } from '#/store/types';
-import { updateLocalTip } from '../editing/localActions';
+import { tipsSetAssetFile } from '../editing/localActions';
 
 /** A recorded or imported file, with its length in milliseconds. */
 export type VideoData = { readonly url: string; readonly duration: number };
@@ -37,10 +36,8 @@ export const downloadTipsAssetToLocal =
     const isStillCurrent = watchSession(getState);
     return defer(() => download(asset.url)).pipe(
       mergeMap((localUrl) => {
-        const current = isStillCurrent() && getCurrentEditedTip(getState(), tip.cid);
-        if (!current) return EMPTY;
-        const withFile = (one: TipAsset) => (one.cid === asset.cid ? { ...one, localUrl } : one);
-        dispatch(updateLocalTip(mapTipAssets(current, withFile)));
+        if (!isStillCurrent() || !getCurrentEditedTip(getState(), tip.cid)) return EMPTY;
+        dispatch(tipsSetAssetFile({ tipCid: tip.cid, assetCid: asset.cid, localUrl }));
         return of(true as const);
       }),
     );
@@ -70,6 +67,8 @@ const RETRY_DELAY_MS = 2000;
 /** A file takes its place only when it is whole: one that is there counts as stored. */
 async function download(url = ''): Promise<string> {
   const path = getLocalFileUrlFromName(toFileName(url));
+  // The server's list of tips knows nothing of the files that were fetched before.
+  if (await fileSystem.exists(path)) return path;
   const partial = `${path}.part`;
   const answer = await fileSystem.download(url, partial);
   if (!answer || answer.status >= 300) {

@@ -4,6 +4,7 @@ import {
   getCoverStillOnDevice,
   getTipWithUploadedFile,
   isDataUrl,
+  mapTipAssets,
 } from '#/models/tips/editing/tipFiles';
 import type { TipsMoodAction } from '#/models/tips/moods/moods';
 import type { Tip, TipMetrics, TipsByCid, TipUpload } from '#/models/tips/tip';
@@ -23,6 +24,7 @@ import {
   LOGOUT,
   PUBLISH_TIP,
   RESTORE_DELETED_TIPS,
+  TIP_ASSET_SET_FILE,
   TIP_ASSET_SET_FRAMES,
   TIP_START_UPLOAD,
   TIP_UPLOAD_PROGRESS,
@@ -67,9 +69,12 @@ type Action =
   | UploadAction<typeof TIP_UPLOAD_PROGRESS, { progress: number }>
   | UploadAction<typeof TIP_UPLOAD_RESOLVED, { finalUrl: string }>
   | UploadAction<typeof TIP_UPLOAD_REJECTED, { error?: string | number }>
+  | { type: typeof TIP_ASSET_SET_FILE; data: AssetFile }
   | { type: typeof TIP_ASSET_SET_FRAMES; data: { asset: TipAsset; frames?: readonly string[] } }
   | RehydrateAction<'memberTips', MemberTipsState>
   | LogoutAction;
+
+type AssetFile = { tipCid: string; assetCid: string; localUrl: string };
 
 type UploadAction<Type, Data = unknown> = { type: Type; data: Data & { sourceFilePath: string } };
 
@@ -158,6 +163,8 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
       });
     case TIP_UPLOAD_RESOLVED:
       return finishUpload(state, action.data.sourceFilePath, action.data.finalUrl);
+    case TIP_ASSET_SET_FILE:
+      return setAssetFile(state, action.data);
     case TIP_ASSET_SET_FRAMES:
       return setFrames(state, action.data.asset.cid, action.data.frames);
 
@@ -202,6 +209,15 @@ function withoutWaitingUploads(state: MemberTipsState, isDropped: (upload: TipUp
     (upload) => upload.isAwaited || upload.status === 'uploaded' || !isDropped(upload),
   );
   return uploads === state.uploads ? state : { ...state, uploads };
+}
+
+/** A file on this device is no change of the tip: it makes no local copy, which would hide what the server sends. */
+function setAssetFile(state: MemberTipsState, { tipCid, assetCid, localUrl }: AssetFile): MemberTipsState {
+  const home = state.tempTips[tipCid] ? 'tempTips' : 'tips';
+  const tip = state[home][tipCid];
+  if (!tip) return state;
+  const stored = mapTipAssets(tip, (asset) => (asset.cid === assetCid ? { ...asset, localUrl } : asset));
+  return { ...state, [home]: { ...state[home], [tipCid]: stored } };
 }
 
 function setFrames(state: MemberTipsState, assetCid: string, list: readonly string[] | undefined): MemberTipsState {

@@ -5,10 +5,13 @@ import type { Tip } from '#/models/tips/tip';
 import { createNewTip, createOneTimelinePartPerAsset, createTipAsset } from '#/models/tips/tipFactories';
 import { getTipsWithAssociatedColorInTimeline } from '#/models/tips/video/partColors';
 import type { TipAsset } from '#/models/tips/video/tipVideo';
-import { withVideoMetaData } from '#/models/tips/video/videoData';
+import { getTipAssets, withVideoMetaData } from '#/models/tips/video/videoData';
 import { fileSystem } from '#/platform/storage/fileSystem';
 import { createLocalTip, tipsSetAssetFrames } from '#/services/tips/editing/localActions';
+import { FETCH_EDIT_TIPS } from '#/store/ActionTypes';
 import { useAppSelector } from '#/store/hooks';
+import { resolve } from '#/store/requestActions';
+import type { AppStore } from '#/store/types';
 import { makeClip } from '#test/makeClip';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
@@ -44,17 +47,24 @@ test('a published tip that is whole on the device opens at once, and is not stor
   expect(store.getState().memberTips.tempTips[tip.cid]).toBe(tip);
 });
 
-test('one made elsewhere, or whose file is gone, opens once it is here', async () => {
+test('one made elsewhere opens once its file is here, and stays the copy of the server', async () => {
   const { store, server } = await startSignedInApp();
-  const asset = createTipAsset({
-    url: `${server.url}/media/tips/unplug.webm`,
-    localUrl: `${fileSystem.documentFolder}/gone.webm`,
-    duration: 6000,
-  });
+  const url = `${server.url}/media/tips/unplug.webm`;
+  const asset = createTipAsset({ url, localUrl: `${fileSystem.documentFolder}/gone.webm`, duration: 6000 });
   const tip = publishedTip(asset);
-  store.dispatch(createLocalTip(tip));
-  renderWithStore(<Wrapper cid={tip.cid} />);
-  screen.getByText('Loading...');
-  await waitFor(() => screen.getByText('The editor'), { timeout: 20_000 });
-  expect(store.getState().memberTips.frames[asset.cid]).toHaveLength(6);
+  const network = jest.spyOn(globalThis, 'fetch');
+
+  // The second time, the server's list has made the app forget the file.
+  for (const _visit of ['first', 'second']) {
+    store.dispatch({ type: resolve(FETCH_EDIT_TIPS), payload: [tip], originalData: { known: {} } });
+    const { unmount } = renderWithStore(<Wrapper cid={tip.cid} />);
+    await waitFor(() => screen.getByText('The editor'), { timeout: 20_000 });
+    await waitFor(() => expect(hasItsFile(store, tip)).toBe(true));
+    unmount();
+  }
+  expect(network.mock.calls).toEqual([[url]]);
+  expect(store.getState().memberTips).toMatchObject({ tempTips: {}, frames: { [asset.cid]: { length: 6 } } });
 });
+
+const hasItsFile = (store: AppStore, { cid }: Tip) =>
+  getTipAssets(getCurrentEditedTip(store.getState(), cid))[0]?.localUrl?.endsWith('/unplug.webm');
