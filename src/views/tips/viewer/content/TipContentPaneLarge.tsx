@@ -2,13 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getTipContent, getTipCoverImageUrl, getTipTitle, getTipType, isQuestionTip } from '#/models/tips/tipContent';
 import { TIPS_TYPE } from '#/models/tips/tipsEnums';
-import { getTipVideoOverlays } from '#/models/tips/video/overlays';
-import { getTipVideoUrl } from '#/models/tips/video/videoData';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { TipArticleView } from '#/views/content/frame/TipArticleView';
+import { TipVideo } from '#/views/content/video/TipVideo';
 import { TipVideoPage } from '#/views/content/video/TipVideoPage';
-import { TipsVideoPlayerWithFocus } from '#/views/content/video/timeline/TipsVideoPlayer';
-import { VideoPlayer } from '#/views/content/video/VideoPlayer';
 import { TipQuestionContentLarge } from '../../question-tip/TipQuestionContent';
 import type { TipContentProps } from './TipContentPage';
 
@@ -51,27 +48,13 @@ function Content(props: TipContentProps) {
 }
 
 /** Its texts stand in the panel at the side. */
-function Video({ tip, design, autoplay, isVisible, onVideoEnd, onVideoPlay }: TipContentProps) {
-  const videoUrl = getTipVideoUrl(tip);
-  const player = { design, autoplay, onEnd: onVideoEnd, onPlay: onVideoPlay };
-  return (
-    <ScrollView contentContainerStyle={styles.centred}>
-      <View style={styles.videoBox}>
-        {videoUrl ? (
-          <VideoPlayer
-            {...player}
-            key={videoUrl}
-            videoUrl={videoUrl}
-            overlays={getTipVideoOverlays(tip)}
-            isFocused={isVisible}
-          />
-        ) : (
-          <TipsVideoPlayerWithFocus {...player} tips={tip} hideVideoControlsBar showScreenControls={false} />
-        )}
-      </View>
-    </ScrollView>
-  );
-}
+const Video = (props: TipContentProps) => (
+  <ScrollView contentContainerStyle={styles.centred}>
+    <View style={styles.videoBox}>
+      <TipVideo {...props} showScreenControls={false} />
+    </View>
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
   content: { flex: 1 },

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import type { Design } from '#/models/design/design';
+import type { Tip } from '#/models/tips/tip';
+import { getTipVideoOverlays } from '#/models/tips/video/overlays';
+import { getTipVideoUrl } from '#/models/tips/video/videoData';
+import type { TimelinePlayerHandle } from './timeline/TimelinePlayer';
+import { TipsVideoPlayerWithFocus } from './timeline/TipsVideoPlayer';
+import { useOnChange } from './useOnChange';
+import { VideoPlayer } from './VideoPlayer';
+
+export type TipVideoProps = {
+  tip: Tip;
+  design: Design;
+  autoplay?: boolean;
+  /** The video pauses when this turns false. */
+  isVisible?: boolean;
+  onVideoEnd?: (info: object) => void;
+  onVideoPlay?: () => void;
+};
+
+type Props = TipVideoProps & {
+  /** Of the timeline. */
+  showScreenControls?: boolean;
+};
+
+/** The single video that the server has made of a tip, else the tip's timeline. */
+export function TipVideo(props: Props) {
+  const { tip, design, autoplay, isVisible = true, onVideoEnd, onVideoPlay, showScreenControls } = props;
+  const timelinePlayer = useRef<TimelinePlayerHandle>(null);
+  useOnChange(isVisible, () => isVisible || timelinePlayer.current?.pause());
+
+  const videoUrl = getTipVideoUrl(tip);
+  const player = { design, autoplay: autoplay && isVisible, onEnd: onVideoEnd, onPlay: onVideoPlay };
+  if (videoUrl) {
+    const overlays = getTipVideoOverlays(tip);
+    return <VideoPlayer {...player} key={videoUrl} videoUrl={videoUrl} overlays={overlays} isFocused={isVisible} />;
+  }
+  return (
+    <TipsVideoPlayerWithFocus
+      {...player}
+      ref={timelinePlayer}
+      tips={tip}
+      hideVideoControlsBar
+      showScreenControls={showScreenControls}
+    />
+  );
+}
