@@ -1,13 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { getHomePageDefaultTab } from '#/models/app-context/homeWidgets';
 import { createCustomTopTabNavigator, useDefaultTabLayout } from '#/navigation/factories/createCustomTopTabNavigator';
 import type { HomeTabsParams } from '#/navigation/routes/routeParams';
-import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
 import { useAnimationValue } from '#/views/components/animation/animationValues';
-import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
+import { TabScene } from '#/views/components/page/TabScene';
 import { HomeFluxTab } from '#/views/feed/HomeFluxTab';
 import { HomeExploreTab } from './explore/HomeExploreTab';
 import { HomeContentTab } from './HomeContentTab';
@@ -31,7 +28,7 @@ export function HomeTabNavigator() {
         initialLayout={initialLayout}
         tabBar={() => null}
         screenOptions={{ lazy: true, swipeEnabled: false, sceneStyle: styles.scene }}
-        screenLayout={({ children }) => <Scene>{children}</Scene>}
+        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
         WrapperComponent={HomeWrapper}
       >
         <Tabs.Screen name="Content" component={HomeContentTab} />
@@ -39,15 +36,6 @@ export function HomeTabNavigator() {
         <Tabs.Screen name="Explore" component={HomeExploreTab} />
       </Tabs.Navigator>
     </HomeRoutesContext>
-  );
-}
-
-/** A visited scene stays mounted, beside the one that shows or under an open lesson. */
-function Scene({ children }: { children: ReactNode }) {
-  return (
-    <Inert when={!useIsFocused()}>
-      <PausedWhileCovered>{children}</PausedWhileCovered>
-    </Inert>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { canUserPostAnyTipsGlobally } from '#/models/tips/postingRights';
 import { createCustomTopTabNavigator, useDefaultTabLayout } from '#/navigation/factories/createCustomTopTabNavigator';
@@ -8,7 +8,7 @@ import { MAIN_STACK_ROUTES, TIPS_VIEW_TABS_ROUTES } from '#/navigation/routes/ro
 import type { TipsViewTabsParams } from '#/navigation/routes/routeParams';
 import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
-import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
+import { TabScene } from '#/views/components/page/TabScene';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { CreateTipActionButton } from '#/views/tips-editor/creation-menu/CreateTipActionButton';
 import { AllTipsTab } from './browse/AllTipsTab';
@@ -28,7 +28,7 @@ export function TipsViewTabNavigator() {
       initialLayout={useDefaultTabLayout()}
       tabBar={() => null}
       screenOptions={{ lazy: true, swipeEnabled: false, sceneStyle: styles.scene }}
-      screenLayout={({ children }) => <Scene>{children}</Scene>}
+      screenLayout={({ children }) => <TabScene>{children}</TabScene>}
       WrapperComponent={TipsViewWrapper}
     >
       <Tabs.Screen name={TIPS_VIEW_TABS_ROUTES.GroupByCategory} component={TipsByCategoryTab} />
@@ -57,15 +57,6 @@ function TipsViewWrapper({ state, navigation, children }: NavigatorWrapperProps)
       </View>
       {isFocused && canPost && <CreateTipActionButton design={design} sourcePage={MAIN_STACK_ROUTES.ViewTipsPage} />}
     </View>
-  );
-}
-
-/** A visited tab stays mounted, beside the one that shows or under an open tip. */
-function Scene({ children }: { children: ReactNode }) {
-  return (
-    <Inert when={!useIsFocused()}>
-      <PausedWhileCovered>{children}</PausedWhileCovered>
-    </Inert>
   );
 }
 
