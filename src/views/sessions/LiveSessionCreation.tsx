@@ -11,12 +11,10 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { getCreationLiveLessons } from '#/models/lessons/lists/screenFilters';
 import { filterLessonByCategoriesAndTextSearch } from '#/models/lessons/lists/textSearch';
 import { useAppSelector } from '#/store/hooks';
-import { FilterIcon } from '#/views/catalogue/filters/FilterIcon';
+import { FilterButton } from '#/views/catalogue/filters/FilterButton';
 import { FilterModal } from '#/views/catalogue/filters/FilterModal';
 import { FiltersSidebar } from '#/views/catalogue/filters/FiltersSidebar';
 import { LessonItemList } from '#/views/catalogue/lists/LessonItemList';
-import { Touchable } from '#/views/components/buttons/Touchable';
-import { CountBadge } from '#/views/components/page/CountBadge';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { DESKTOP_CONTAINER_PADDING } from '#/views/components/page/desktopConstants';
 import { CloseHeader } from '#/views/components/page/header/CloseHeader';
@@ -65,7 +63,6 @@ export function LiveSessionCreation() {
 
 function LiveSessionCreationSmall({ search, hideTypeFilter, ...list }: LayoutProps) {
   const { design, lessons } = list;
-  const t = useTranslation();
   const nbFilters = useAppSelector((state) => getNbFilters(state, filterKey));
   const [isFiltering, setIsFiltering] = useState(false);
 
@@ -73,17 +70,14 @@ function LiveSessionCreationSmall({ search, hideTypeFilter, ...list }: LayoutPro
     <>
       <View style={[styles.searchRow, elevationStyles.lvl1]}>
         {search}
-        <Touchable aria-label={t('global-user:filters')} hitSlop={hitslop} onPress={() => setIsFiltering(true)}>
-          <FilterIcon fill={design.mainColor} style={styles.filterIcon} />
-          {nbFilters > 0 && (
-            <CountBadge
-              number={nbFilters}
-              color={design.mainColorText}
-              textColor={design.mainColor}
-              style={styles.badge}
-            />
-          )}
-        </Touchable>
+        <FilterButton
+          design={design}
+          count={nbFilters}
+          hitSlop={hitslop}
+          onPress={() => setIsFiltering(true)}
+          iconStyle={styles.filterIcon}
+          badgeStyle={styles.badge}
+        />
       </View>
       <Lessons {...list} style={styles.smallList} />
       {isFiltering && (

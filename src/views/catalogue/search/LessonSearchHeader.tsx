@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { FILTER_KEYS } from '#/models/filters/filterKeys';
-import { Touchable } from '#/views/components/buttons/Touchable';
-import { CountBadge } from '#/views/components/page/CountBadge';
 import { BackButton } from '#/views/components/page/header/BackButton';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
 import { RoundedSearchInput } from '#/views/components/search/RoundedSearchInput';
 import { SearchField } from '#/views/components/search/SearchField';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { FilterIcon } from '../filters/FilterIcon';
+import { FilterButton } from '../filters/FilterButton';
 import { FilterModal } from '../filters/FilterModal';
 
 type Props = {
@@ -31,7 +28,6 @@ type Props = {
 
 export function LessonSearchHeader(props: Props) {
   const { isLarge, design, nbFilters, nbLessons, hideTypeFilter } = props;
-  const t = useTranslation();
   const [showsFilters, setShowsFilters] = useState(false);
   const field = {
     value: props.searchValue,
@@ -55,17 +51,14 @@ export function LessonSearchHeader(props: Props) {
       {isLarge ? (
         <View style={styles.side} />
       ) : (
-        <Touchable aria-label={t('global-user:filters')} onPress={() => setShowsFilters(true)} style={styles.side}>
-          <FilterIcon fill={design.mainColor} style={styles.icon} />
-          {nbFilters > 0 && (
-            <CountBadge
-              number={nbFilters}
-              color={design.mainColorText}
-              textColor={design.mainColor}
-              style={styles.badge}
-            />
-          )}
-        </Touchable>
+        <FilterButton
+          design={design}
+          count={nbFilters}
+          onPress={() => setShowsFilters(true)}
+          style={styles.side}
+          iconStyle={styles.icon}
+          badgeStyle={styles.badge}
+        />
       )}
       {showsFilters && (
         <FilterModal
