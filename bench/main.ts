@@ -12,6 +12,7 @@ import { measureStore } from './measureStore';
 import { measureTeam } from './measureTeam';
 import { measureTexts } from './measureTexts';
 import { measureVideoEditor } from './measureVideoEditor';
+import { measureWaits } from './measureWaits';
 
 const GROUPS = {
   start: measureStart,
@@ -25,6 +26,7 @@ const GROUPS = {
   questions: measureQuestions,
   pages: measurePages,
   live: measureLive,
+  waits: measureWaits,
   editor: measureVideoEditor,
 };
 

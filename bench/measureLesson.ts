@@ -32,7 +32,7 @@ export const measureLesson = (browser: Browser) =>
     const heap = await withPage(browser, server, (page) => weighHeap(page, server, forHeap));
 
     return [
-      { name: "the full load's last answer to a drawn home", value: median(homeTimes), goal: 1000, unit: 'ms' },
+      { name: "the full load's last answer to a drawn home", value: median(homeTimes), goal: 500, unit: 'ms' },
       tapFigure('a choice', taps.choice),
       tapFigure('Next', taps.next),
       {
@@ -46,7 +46,7 @@ export const measureLesson = (browser: Browser) =>
   });
 
 /** Generated lessons of one chapter that nothing locks and that the demo learner has not begun. */
-const playableLessons = (server: DevServer) =>
+export const playableLessons = (server: DevServer) =>
   Array.from({ length: 60 }, (_, n) => seededLesson(server, `generated:${6 * n + 6}`)).filter(
     (lesson) =>
       lesson.private &&
@@ -113,7 +113,13 @@ async function weighHeap(page: Page, server: DevServer, lessons: readonly Lesson
 }
 
 async function play(page: Page, lesson: Lesson, press: Press) {
-  // Follows the lesson's link without loading the page again.
+  await openLesson(page, lesson);
+  await playLesson(page, lesson, { press });
+  await leaveFinishPage(page);
+}
+
+/** Follows the lesson's link without loading the page again. */
+export async function openLesson(page: Page, lesson: Lesson) {
   await page.evaluate((address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
@@ -121,8 +127,6 @@ async function play(page: Page, lesson: Lesson, press: Press) {
   await page.getByRole('heading', { name: lesson.title }).waitFor();
   await button(page, 'Start').click();
   await page.waitForURL(/\/capsule\//);
-  await playLesson(page, lesson, { press });
-  await leaveFinishPage(page);
 }
 
 const connect = (page: Page): Promise<CDPSession> => page.context().newCDPSession(page);

@@ -29,7 +29,7 @@ export async function measureStart(browser: Browser): Promise<Figure[]> {
     {
       name: 'script before the login takes typing, against a bare page',
       value: appBytes / bareBytes,
-      goal: 1.4,
+      goal: 1.2,
       unit: '×',
       detail: `${Math.round(appBytes / 1000)} KB without the texts, against ${Math.round(bareBytes / 1000)} KB, compressed`,
     },

@@ -1,0 +1,130 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Lesson } from '#/models/lessons/lesson';
+import type { DevServer } from '#dev-server/startDevServer';
+import { type Press, playLesson } from '../e2e/support/lesson';
+import { menu, openMenu } from '../e2e/support/menu';
+import { type Figure, median } from './figure';
+import { openHome, openLesson, playableLessons } from './measureLesson';
+import { LESSON_COUNT, withPage, withServer } from './stage';
+
+declare global {
+  interface Window {
+    waits: {
+      pressedAt: number;
+      /** When the first frame after the press that shows another step was drawn. */
+      drawnAt?: number;
+      longestBlock: number;
+    };
+  }
+}
+
+/** What a learner waits for, with a large organisation in the store. */
+export const measureWaits = (browser: Browser) =>
+  withServer({ build: 'web', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
+    const [first, second] = playableLessons(server);
+    if (!first || !second) throw new Error('No lesson can be played');
+    const steps = await withPage(browser, server, async (page) => {
+      await openHome(page, server);
+      await watch(page);
+      await slowDown(page);
+      await openLesson(page, first);
+      return timeSteps(page, first);
+    });
+    const block = await withPage(browser, server, async (page) => {
+      await openHome(page, server);
+      await watch(page);
+      await openLesson(page, second);
+      await playLesson(page, second, { press: unhurried });
+      return page.evaluate(() => window.waits.longestBlock);
+    });
+    const entries = await withPage(browser, server, (page) => timeMenu(page, server));
+    const slowest = entries.reduce((a, b) => (b.ms > a.ms ? b : a));
+
+    return [
+      {
+        name: 'a tap on Next to the next step drawn, slowed four times',
+        value: median(steps),
+        goal: 200,
+        unit: 'ms',
+        detail: steps.map(Math.round).join(', '),
+      },
+      { name: 'the longest block through a whole lesson, saving included', value: block, goal: 50, unit: 'ms' },
+      {
+        name: 'a tap in the menu to its page drawn, slowed four times',
+        value: slowest.ms,
+        goal: 500,
+        unit: 'ms',
+        detail: entries.map(({ name, ms }) => `${name} ${Math.round(ms)}`).join(', '),
+      },
+    ];
+  });
+
+const slowDown = async (page: Page) =>
+  (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+/** A learner reads before going on, so the app has settled. */
+const unhurried: Press = async (control) => {
+  await control.page().waitForTimeout(1500);
+  await control.click();
+};
+
+/** A step is told by its address, its question and its title. */
+const watch = (page: Page) =>
+  page.evaluate(() => {
+    const textOf = (selector: string) =>
+      [...document.querySelectorAll(selector)].map((element) => element.textContent).join('|');
+    const stepShown = () => location.pathname + textOf('[role=group][aria-label]') + textOf('h1');
+    window.waits = { pressedAt: 0, longestBlock: 0 };
+    addEventListener(
+      'click',
+      ({ timeStamp }) => {
+        const before = stepShown();
+        window.waits = { ...window.waits, pressedAt: timeStamp, drawnAt: undefined };
+        const look = () => {
+          if (stepShown() === before) requestAnimationFrame(look);
+          else setTimeout(() => (window.waits.drawnAt = performance.now()));
+        };
+        requestAnimationFrame(look);
+      },
+      true,
+    );
+    new PerformanceObserver((tasks) => {
+      for (const { duration } of tasks.getEntries())
+        window.waits.longestBlock = Math.max(window.waits.longestBlock, duration);
+    }).observe({ type: 'longtask' });
+  });
+
+async function timeTap(page: Page, tap: () => Promise<void>) {
+  await page.waitForTimeout(1500);
+  await tap();
+  const wait = await page.waitForFunction(() => window.waits.drawnAt && window.waits.drawnAt - window.waits.pressedAt);
+  return Number(await wait.jsonValue());
+}
+
+async function timeSteps(page: Page, lesson: Lesson) {
+  const times: number[] = [];
+  await playLesson(page, lesson, {
+    press: async (control) => {
+      const isWayOn = /^(Next|Continue)$/.test((await control.innerText()).trim());
+      if (isWayOn) times.push(await timeTap(page, () => control.click()));
+      else await unhurried(control);
+    },
+  });
+  return times;
+}
+
+async function timeMenu(page: Page, server: DevServer) {
+  await openHome(page, server);
+  await watch(page);
+  await slowDown(page);
+  await openMenu(page);
+  const names = (await menu(page).getByRole('button').allInnerTexts()).map((name) => name.split('\n')[0]?.trim());
+  await page.keyboard.press('Escape');
+  const entries = [];
+  for (const name of names.filter((entry) => entry && entry !== 'Home')) {
+    await openMenu(page);
+    const entry = menu(page).getByRole('button', { name });
+    entries.push({ name, ms: await timeTap(page, () => entry.click()) });
+  }
+  return entries;
+}
