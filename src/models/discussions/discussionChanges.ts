@@ -15,7 +15,12 @@ export function withFetchedDiscussion(discussions: Discussions, fetched: Discuss
   const stored = discussions[fetched._id];
   const isNewer = ({ _id }: DiscussionComment) =>
     !known[fetched._id]?.comments?.some((item) => item._id === _id && !item.toCreate);
-  const merged = mergeDeep(stored, fetched.comments ? withItemsOf(fetched, stored, isNewer) : fetched);
+  const received = fetched.comments ? withItemsOf(fetched, stored, isNewer) : fetched;
+  // An answer that is no longer the chosen one may come without a word about it.
+  const merged = mergeDeep(
+    stored,
+    stored?.isSelectedDiscussion ? { isSelectedDiscussion: false, ...received } : received,
+  );
   return merged === stored ? discussions : { ...discussions, [fetched._id]: merged };
 }
 
