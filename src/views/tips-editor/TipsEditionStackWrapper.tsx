@@ -29,7 +29,7 @@ export function TipsEditionStackWrapper({ children }: NavigatorWrapperProps) {
   if (!isVideoTip(tip)) return children;
   const close = () => (sourcePage ? leaveToSourcePage(sourcePage) : dispatch(goToDrawerTipsEditListPage()));
   return (
-    <TipsVideoEditGenerationWrapper tips={tip} onClose={close}>
+    <TipsVideoEditGenerationWrapper key={tip.cid} tips={tip} onClose={close}>
       {children}
     </TipsVideoEditGenerationWrapper>
   );

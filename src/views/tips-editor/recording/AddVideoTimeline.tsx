@@ -22,6 +22,7 @@ import { bodyText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { canRecordTips } from '../canRecordTips';
 import { EditHeaderBar } from '../EditHeaderBar';
+import { readMarker } from '../readMarker';
 import { useTipsEditionScreenProps } from '../TipsEditionRouteContext';
 import { useTimelineBuild } from './useTimelineBuild';
 import { VideoProcessingOverlay } from './VideoProcessingOverlay';
@@ -36,7 +37,7 @@ export function AddVideoTimeline({ route }: { route: Route }) {
   const currentTip = useAppSelector((state) => getCurrentEditedTip(state, tipsCid));
   if (!currentTip) return null;
   if (!canRecordTips) return <NoRecording />;
-  return <AddVideoTimelineForm design={design} currentTip={currentTip} markerPosition={route.params?.markerPosition} />;
+  return <AddVideoTimelineForm design={design} currentTip={currentTip} markerPosition={readMarker(route.params)} />;
 }
 
 type FormProps = { design: Design; currentTip: Tip; markerPosition?: number };
