@@ -66,5 +66,15 @@ test('one made elsewhere opens once its file is here, and stays the copy of the 
   expect(store.getState().memberTips).toMatchObject({ tempTips: {}, frames: { [asset.cid]: { length: 6 } } });
 });
 
+test('a draft from elsewhere opens at once, and gets its frames meanwhile', async () => {
+  const { store, server } = await startSignedInApp();
+  const asset = createTipAsset({ url: `${server.url}/media/tips/bulb.webm`, duration: 6000 });
+  const tip: Tip = { ...publishedTip(asset), status: 'draft' };
+  store.dispatch({ type: resolve(FETCH_EDIT_TIPS), payload: [tip], originalData: { known: {} } });
+  renderWithStore(<Wrapper cid={tip.cid} />);
+  screen.getByText('The editor');
+  await waitFor(() => expect(store.getState().memberTips.frames[asset.cid]).toHaveLength(6), { timeout: 20_000 });
+});
+
 const hasItsFile = (store: AppStore, { cid }: Tip) =>
   getTipAssets(getCurrentEditedTip(store.getState(), cid))[0]?.localUrl?.endsWith('/unplug.webm');

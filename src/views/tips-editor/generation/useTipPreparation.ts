@@ -16,30 +16,26 @@ import { canRecordTips } from '../canRecordTips';
 export function useTipPreparation(tip: Tip) {
   const dispatch = useAppDispatch();
   const hasFrames = useAppSelector(({ memberTips }) => allTipsAssetsHaveFrames(tip, memberTips.frames));
-  // A draft was made here. Where there are no tools, the files are played from their addresses.
-  const isToPrepare = canRecordTips && !isDraftTips(tip);
-  const [downloadProgress, setDownloadProgress] = useState(() =>
-    isToPrepare && !allTipsAssetsHaveLocalUrl(tip) ? 0 : 100,
-  );
-  const [frameProgress, setFrameProgress] = useState(() => (isToPrepare && !hasFrames ? 0 : 100));
+  // A draft opens at once, and gets what it lacks meanwhile. Without tools, the files are played from their addresses.
+  const [isHeldBack] = useState(() => canRecordTips && !isDraftTips(tip));
+  const [downloadProgress, setDownloadProgress] = useState(() => (allTipsAssetsHaveLocalUrl(tip) ? 100 : 0));
+  const [frameProgress, setFrameProgress] = useState(hasFrames ? 100 : 0);
 
   // What has begun goes on when the author closes the loader, and is there the next time.
-  const makeFrames = (onProgress: (progress: number) => void = setFrameProgress) => {
+  const makeFrames = () => {
     if (hasFrames) return;
     // A failure leaves the progress where it is.
-    dispatch(generateTipsAssetsVideoFrames(tip)).subscribe({ next: onProgress, error() {} });
+    dispatch(generateTipsAssetsVideoFrames(tip)).subscribe({ next: setFrameProgress, error() {} });
   };
   const download = () => {
     setDownloadProgress(0);
-    dispatch(downloadTipsAssetsToLocal(tip)).subscribe({ next: setDownloadProgress, complete: () => makeFrames() });
+    dispatch(downloadTipsAssetsToLocal(tip)).subscribe({ next: setDownloadProgress, complete: makeFrames });
   };
 
   const start = useEffectEvent(() => {
     if (!canRecordTips || getTipAssets(tip).length === 0) return;
-    // Its frames may have been cut short by the end of the app. It opens without them.
-    if (!isToPrepare) return makeFrames(() => {});
     const colored = getTipsWithAssociatedColorInTimeline(tip);
-    if (hasNewColors(tip, colored)) dispatch(updateLocalTip(colored));
+    if (isHeldBack && hasNewColors(tip, colored)) dispatch(updateLocalTip(colored));
     firstValueFrom(checkIfAllTipsAssetsAreLocal(tip)).then(
       (areLocal) => (areLocal ? makeFrames() : download()),
       () => {},
@@ -47,7 +43,7 @@ export function useTipPreparation(tip: Tip) {
   });
   useEffect(() => start(), []);
 
-  return (downloadProgress + frameProgress) / 2;
+  return isHeldBack ? (downloadProgress + frameProgress) / 2 : 100;
 }
 
 /** Storing a published tip sends it again. */
