@@ -3,6 +3,7 @@ import type { Id } from '#/models/types';
 import { pageOf } from '../../kit/lists';
 import type { Platform } from '../../kit/platform';
 import { lessonActivities, lessons } from '../../seed/lessons';
+import { isPublished, tips } from '../../seed/tips';
 
 export function mountAuthors({ api, db }: Platform) {
   api.get('/v1/{scope}/authors/:size/:page', (call) => {
@@ -14,6 +15,11 @@ export function mountAuthors({ api, db }: Platform) {
         authors.set(author._id, { ...author, nbLessons: nbLessons + 1, totalLessonsViews: totalLessonsViews + views });
       }
     }
-    return { results: pageOf(authors.values(), call) };
+    const publishedTips = [...tips(db).values()].filter(isPublished);
+    const withTips = [...authors.values()].map((author) => ({
+      ...author,
+      nbTips: publishedTips.filter(({ _creatorId }) => _creatorId === author._id).length,
+    }));
+    return { results: pageOf(withTips, call) };
   });
 }
