@@ -96,6 +96,14 @@ test('a failed configuration request does not leave that learner on the loader',
   await screen.findByText(NO_ACCESS, {}, SLOW);
 });
 
+test('groups that could not be asked for are no sign of having none', async () => {
+  const { server } = await startSignedInApp();
+  server.trouble.on(GROUPS, { drop: 'request', times: 1 });
+  mount();
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, SLOW));
+  await screen.findByText('drawer', {}, SLOW);
+});
+
 test.each([
   ['sco-lesson', 'drawer'],
   ['lms', NO_ACCESS],

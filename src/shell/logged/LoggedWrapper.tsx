@@ -5,6 +5,7 @@ import { isUserLogged } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { AppMemberSelectionGate } from '#/views/auth/organisation/AppMemberSelectionGate';
 import { LessonSearchOverlay } from '#/views/catalogue/search/LessonSearchOverlay';
+import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { ModalHost } from '#/views/components/modals/ModalHost';
 import { LoggedPortalHost } from '#/views/components/portals/LoggedPortal';
 import { pageBackground, white } from '#/views/components/theme/palette';
@@ -32,7 +33,7 @@ export default function LoggedWrapper({ children }: { children: ReactNode }) {
 function Session({ children }: { children: ReactNode }) {
   const design = useAppSelector(getDesign);
   const access = useAppSelector(getGroupAccess);
-  useLoggedSession();
+  const { retry } = useLoggedSession();
 
   return (
     <ModalHost modals={<LoggedPortalHost />}>
@@ -43,6 +44,7 @@ function Session({ children }: { children: ReactNode }) {
           <StatusBar translucent barStyle="dark-content" backgroundColor={white} />
           {access === 'granted' && <WithOverlays>{children}</WithOverlays>}
           {access === 'loading' && <PageLoader color={design.mainColor} />}
+          {access === 'failed' && <LoadFailure onRetry={retry} style={styles.failure} />}
           {access === 'no-group' && <NoGroupAccess design={design} />}
         </View>
         {access === 'granted' && <ShareContentHandler />}
@@ -66,4 +68,7 @@ function WithOverlays({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ main: { flex: 1, backgroundColor: pageBackground } });
+const styles = StyleSheet.create({
+  main: { flex: 1, backgroundColor: pageBackground },
+  failure: { flex: 1, justifyContent: 'center' },
+});

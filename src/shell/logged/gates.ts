@@ -15,11 +15,14 @@ const OPEN_WITHOUT_GROUP: IntegrationTypes = [
   'web-track-locked',
 ];
 
-export function getGroupAccess(state: RootState): 'granted' | 'loading' | 'no-group' {
+/** Only an answer without groups means that there is none. */
+export function getGroupAccess(state: RootState): 'granted' | 'loading' | 'failed' | 'no-group' {
   if (!isEmpty(selectUserGroups(state)) || OPEN_WITHOUT_GROUP.includes(getIntegrationType(state))) return 'granted';
   const { hasFetchConfigs, hasFetchConfigsFailed } = state.appContext;
   const hasConfigRequestEnded = hasFetchConfigs || hasFetchConfigsFailed;
-  return getUserGroupsStatus(state) === 'loading' || !hasConfigRequestEnded ? 'loading' : 'no-group';
+  const status = getUserGroupsStatus(state);
+  if (status === 'loading' || !hasConfigRequestEnded) return 'loading';
+  return status === 'loading-error' ? 'failed' : 'no-group';
 }
 
 /** An empty answer is an answer. */

@@ -22,12 +22,13 @@ import type { Thunk } from '#/store/types';
 
 const SYNCHRONISATION_DELAY_MS = 125;
 
-/** The work that runs for as long as a learner is signed in. */
+/** The work that runs for as long as a learner is signed in. `retry` repeats the full load. */
 export function useLoggedSession() {
   const dispatch = useAppDispatch();
   const ownerId = useAppSelector(getCurrentOwnerMemberId);
   const userId = useAppSelector((state) => state.userProfile._id);
   const previousOwnerId = useRef<Id>(undefined);
+  const load = useRef<Subscription>(undefined);
 
   useLayoutEffect(() => setLoggedScope(userId, ownerId), [userId, ownerId]);
 
@@ -61,10 +62,17 @@ export function useLoggedSession() {
     previousOwnerId.current = ownerId ?? undefined;
     if (!ownerId) return;
     dispatch(setUserOwnerId({ ownerId, oldOwnerId }));
-    const load = dispatch(fetchAllUserData());
+    load.current = dispatch(fetchAllUserData());
     // Its answers must not reach the store of the next learner, or of the next organisation.
-    return () => load.unsubscribe();
+    return () => load.current?.unsubscribe();
   }, [dispatch, ownerId]);
+
+  return {
+    retry: () => {
+      load.current?.unsubscribe();
+      load.current = dispatch(fetchAllUserData());
+    },
+  };
 }
 
 const fetchAllUserData = (): Thunk<Subscription> => (dispatch) => {
