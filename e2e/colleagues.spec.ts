@@ -27,6 +27,22 @@ test('a lesson shared offline reaches the server once @narrow', async ({ page, s
   await expect.poll(received).toMatchObject([{ _userId: userIdOf('nora') }]);
 });
 
+test("the browser's back button closes a modal, and only then the page @narrow", async ({ page, server }) => {
+  const back = () => page.evaluate(() => window.history.back());
+  await openAs(page, server, '/logged/home');
+  await findLesson(page, seededLesson(server, 'fire'));
+  await button(page, 'See more').and(page.locator('[aria-expanded]')).first().click();
+  await button(page, 'Share the capsule').click();
+  await expect(page.getByRole('dialog', { name: 'Share with' })).toBeVisible();
+
+  await back();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/start\?/);
+  await expect(button(page, 'Start')).toBeVisible();
+  await back();
+  await expect(page).toHaveURL(/\/home\/content/);
+});
+
 test('a question suggested offline reaches the server once @narrow', async ({ page, server, context }) => {
   const lesson = seededLesson(server, 'fire');
   await openAs(page, server, '/logged/suggest-content');
