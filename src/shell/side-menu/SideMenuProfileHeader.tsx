@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   field: { fontSize: 12, lineHeight: 15 },
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   email: { flexShrink: 1, lineHeight: 20 },
-  button: { height: 23, maxWidth: 100, gap: 3 },
+  button: { height: 23, maxWidth: 140, gap: 3 },
   buttonText: { fontSize: 11, fontWeight: 'bold' },
   arrow: { width: 10, height: 10 },
   logout: { marginTop: 8, paddingHorizontal: 20 },

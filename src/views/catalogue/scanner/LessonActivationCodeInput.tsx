@@ -34,7 +34,7 @@ export function LessonActivationCodeInput(props: Props) {
         onChangeText={props.onCodeChange}
         onFocus={props.onFocus}
         onBlur={props.onBlur}
-        style={[styles.input, Boolean(code) && styles.filled, isWrongCode && styles.wrong, props.inputStyle]}
+        style={[styles.input, code ? styles.filled : styles.empty, isWrongCode && styles.wrong, props.inputStyle]}
       />
       {isWrongCode && (
         <Text role="alert" style={[styles.error, props.erroMsgStyle]}>
@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // The placeholder is long in some languages.
+  empty: { fontSize: 13 },
   filled: { borderColor: colors.kelvBlue },
   wrong: { borderColor: colors.dangerMid },
   error: { fontSize: 13, textAlign: 'center', color: colors.dangerMid },
