@@ -8,7 +8,7 @@ type Props = {
   /** In percent, from the top. What lies outside 0 and 100 is drawn as these. */
   fill: number;
   color: string;
-  trackColor: string;
+  trackColor?: string;
   hasRoundEnds?: boolean;
   children?: ReactNode;
 };
@@ -23,7 +23,7 @@ export function Ring({ size, thickness, fill, color, trackColor, hasRoundEnds, c
       {children}
       <View aria-hidden style={styles.ring}>
         <Svg width={size} height={size}>
-          <Circle {...circle} stroke={trackColor} />
+          {trackColor && <Circle {...circle} stroke={trackColor} />}
           <Circle
             {...circle}
             stroke={color}

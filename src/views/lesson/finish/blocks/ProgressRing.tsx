@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
-import { useAnimationValue } from '#/views/components/animation/animationValues';
+import { Easing, StyleSheet, View } from 'react-native';
+import { useRunningNumber } from '#/views/components/animation/useRunningNumber';
+import { Ring } from '#/views/components/progress/Ring';
 
 type Props = {
   size: number;
@@ -16,42 +15,14 @@ type Props = {
 
 export const RING_WIDTH = 5;
 
+const EASING = Easing.inOut(Easing.quad);
+
 /** Lies over its parent, and fills once when it is drawn. */
-export function ProgressRing({ size, fill, color, trackColor, rotation = 0, onAnimationComplete }: Props) {
-  const drawn = useSweep(onAnimationComplete);
-  const ring = { cx: size / 2, cy: size / 2, r: (size - RING_WIDTH) / 2, strokeWidth: RING_WIDTH, fill: 'none' };
-  const length = 2 * Math.PI * ring.r;
-  const filled = (length * drawn * Math.min(Math.max(fill || 0, 0), 100)) / 100;
+export function ProgressRing({ fill, rotation = 0, onAnimationComplete, ...ring }: Props) {
+  const share = useRunningNumber({ toValue: 1, duration: 900, easing: EASING, onEnd: onAnimationComplete });
   return (
-    <View style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${rotation - 90}deg` }] }]}>
-      <Svg width={size} height={size}>
-        {trackColor && <Circle {...ring} stroke={trackColor} />}
-        {filled > 0 && <Circle {...ring} stroke={color} strokeDasharray={`${filled} ${length}`} />}
-      </Svg>
+    <View style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${rotation}deg` }] }]}>
+      <Ring {...ring} thickness={RING_WIDTH} fill={share * fill} />
     </View>
   );
-}
-
-/** From 0 to 1. */
-function useSweep(onEnd?: () => void) {
-  const clock = useAnimationValue(0);
-  const [drawn, setDrawn] = useState(0);
-  const end = useEffectEvent(() => onEnd?.());
-
-  useEffect(() => {
-    const listener = clock.addListener(({ value }) => setDrawn(value));
-    const sweep = Animated.timing(clock, {
-      toValue: 1,
-      duration: 900,
-      easing: Easing.inOut(Easing.quad),
-      useNativeDriver: false,
-    });
-    sweep.start(({ finished }) => finished && end());
-    return () => {
-      sweep.stop();
-      clock.removeListener(listener);
-    };
-  }, [clock]);
-
-  return drawn;
 }
