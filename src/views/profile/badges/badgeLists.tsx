@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { BadgeRule, WonBadge } from '#/models/badges/badgeRule';
 import { isBadgeActive } from '#/models/profile/badges';
+import { type ListTitle, TitledList } from '#/views/components/lists/TitledList';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { CardGrid, type GridLook } from '../CardGrid';
 import { BadgeItem } from './BadgeItem';
-import { type ListTitle, TitledList } from './TitledList';
 
 type Props = GridLook & {
   /** What is listed. `badges` only says which of them have been won. */

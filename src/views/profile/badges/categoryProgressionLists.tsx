@@ -1,8 +1,8 @@
 import { useTranslation } from '#/i18n/useTranslation';
 import type { JoinedCategoryProgression } from '#/models/profile/profilePage';
+import { type ListTitle, TitledList } from '#/views/components/lists/TitledList';
 import { CardGrid, type GridLook } from '../CardGrid';
 import { BadgeCategoryProgressionHorizontalItem } from './BadgeCategoryProgressionHorizontalItem';
-import { type ListTitle, TitledList } from './TitledList';
 
 type Props = GridLook & { categoryProgressions: readonly JoinedCategoryProgression[]; maxNbrOfItems?: number };
 

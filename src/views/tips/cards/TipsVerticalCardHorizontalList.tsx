@@ -1,12 +1,11 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import type { Tip } from '#/models/tips/tip';
-import type { ListTitleProps } from '#/views/catalogue/lessons/cards/listProps';
+import { type ListTitle, TitledList } from '#/views/components/lists/TitledList';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
-import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
 import { TipsVerticalCardItem } from './TipsVerticalCardItem';
 import type { TipPressHandler } from './useOpenTip';
 
@@ -36,32 +35,28 @@ export function TipsVerticalCardHorizontalList({ tips, design, onItemPress, maxN
   );
 }
 
-type TitledProps = Props &
-  ListTitleProps & { containerStyle?: StyleProp<ViewStyle>; onShowMorePress?: () => void; hideShowMore?: boolean };
+type TitledProps = Props & ListTitle & { containerStyle?: StyleProp<ViewStyle> };
 
 export function TipsVerticalCardHorizontalListWithTitle(props: TitledProps) {
   const { title, titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor, ...rest } = props;
   const { containerStyle, onShowMorePress, hideShowMore, ...list } = rest;
   const t = useTranslation();
-  const remaining = Math.max(0, list.tips.length - (list.maxNbrOfItems ?? list.tips.length));
   return (
-    <View style={containerStyle}>
-      <TitleWithShowMore
-        {...{ titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor, onShowMorePress }}
-        title={title || t('global-user:tipsWord')}
-        barColor={list.design.mainColor}
-        showMoreBtnTextColor={list.design.mainColor}
-        hideShowMore={hideShowMore || remaining === 0}
-        nbrOfRemainingItems={remaining}
-        containerStyle={styles.title}
-      />
+    <TitledList
+      {...{ titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor }}
+      onShowMorePress={onShowMorePress}
+      hideShowMore={hideShowMore}
+      title={title || t('global-user:tipsWord')}
+      count={list.tips.length}
+      maxNbrOfItems={list.maxNbrOfItems}
+      style={containerStyle}
+    >
       <TipsVerticalCardHorizontalList {...list} />
-    </View>
+    </TitledList>
   );
 }
 
 const styles = StyleSheet.create({
   roomForShadows: { padding: 2, paddingBottom: 4 },
   following: { marginLeft: 10 },
-  title: { marginBottom: 10 },
 });

@@ -1,12 +1,12 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Category } from '#/models/categories/category';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
 import type { ById } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
+import { type ListTitle, TitledList } from '#/views/components/lists/TitledList';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
-import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
 import { LessonVerticalCardItem } from '#/views/lesson-start/cards/LessonVerticalCardItem';
-import { type LessonListProps, type ListTitleProps, lessonKey } from './listProps';
+import { type LessonListProps, lessonKey } from './listProps';
 
 type Props = LessonListProps & { categories?: ById<Category>; showLessonType?: boolean; maxNbrOfItems?: number };
 
@@ -38,31 +38,26 @@ export function LessonVerticalCardHorizontalList(props: Props) {
   );
 }
 
-type TitledProps = Props &
-  ListTitleProps & { containerStyle?: StyleProp<ViewStyle>; onShowMorePress?: () => void; hideShowMore?: boolean };
+type TitledProps = Props & ListTitle & { containerStyle?: StyleProp<ViewStyle> };
 
 export function LessonVerticalCardHorizontalListWithTitle(props: TitledProps) {
   const { title, titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor, ...rest } = props;
   const { containerStyle, onShowMorePress, hideShowMore, ...list } = rest;
-  const count = list.lessons?.length ?? 0;
-  const remaining = Math.max(0, count - (list.maxNbrOfItems ?? count));
   return (
-    <View style={containerStyle}>
-      <TitleWithShowMore
-        {...{ title, titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor, onShowMorePress }}
-        barColor={list.design.mainColor}
-        showMoreBtnTextColor={list.design.mainColor}
-        hideShowMore={hideShowMore || remaining === 0}
-        nbrOfRemainingItems={remaining}
-        containerStyle={styles.title}
-      />
+    <TitledList
+      {...{ title, titleStyle, titleContainerStyle, TitleComponent, subtitle, subtitleColor }}
+      onShowMorePress={onShowMorePress}
+      hideShowMore={hideShowMore}
+      count={list.lessons?.length ?? 0}
+      maxNbrOfItems={list.maxNbrOfItems}
+      style={containerStyle}
+    >
       <LessonVerticalCardHorizontalList {...list} />
-    </View>
+    </TitledList>
   );
 }
 
 const styles = StyleSheet.create({
   roomForShadows: { padding: 2, paddingBottom: 4 },
   following: { marginLeft: 12 },
-  title: { marginBottom: 10 },
 });
