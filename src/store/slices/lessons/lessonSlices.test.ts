@@ -107,6 +107,7 @@ test.each([
     lessonSessions: kept,
     registeredSessions: kept,
     hasFetchByLessonId: {},
+    liveListStatus: null,
     status: null,
   });
 });
