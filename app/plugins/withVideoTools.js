@@ -25,12 +25,19 @@ module.exports = function withVideoTools(config, { androidLibrary, iosPodspec })
   });
 };
 
+// The library also asks for an older Android SDK than React Native's own dependencies admit.
 const toGradle = (library) => `
 allprojects {
   configurations.configureEach {
     resolutionStrategy.dependencySubstitution {
       substitute module('com.arthenica:ffmpeg-kit-https') using module(${JSON.stringify(library)})
     }
+  }
+}
+subprojects { project ->
+  if (project.name != 'ffmpeg-kit-react-native') return
+  project.pluginManager.withPlugin('com.android.library') {
+    project.androidComponents.finalizeDsl({ it.compileSdk = rootProject.ext.compileSdkVersion } as Action)
   }
 }
 `;
