@@ -75,7 +75,8 @@ const storeNewTip =
     return tip;
   };
 
-function editorOf(tipsType: TipsType | undefined) {
+/** The route of the steps for that type of tip. */
+export function editorOf(tipsType: TipsType | undefined) {
   if (tipsType === TIPS_TYPE.INFORMATION) return 'EditTipsInformation';
   return tipsType === TIPS_TYPE.QUESTION ? 'EditTipsQuestion' : 'EditTipsVideo';
 }

@@ -1,8 +1,10 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { EMPTY } from 'rxjs';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { isVideoTip } from '#/models/tips/tipContent';
 import { goToDrawerTipsEditListPage } from '#/navigation/actions/drawer';
+import { editorOf } from '#/navigation/actions/tipsEditor';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { fetchTipToEdit } from '#/services/tips/editing/fetchTipToEdit';
 import { startTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
@@ -14,7 +16,7 @@ import { leaveToSourcePage } from './sourcePage';
 import { useTipsEditionScreenProps } from './TipsEditionRouteContext';
 
 /** Shows the editor's screens once there is a tip to edit. A link may lead to one that the device lacks. */
-export function TipsEditionStackWrapper({ children }: NavigatorWrapperProps) {
+export function TipsEditionStackWrapper({ navigation, state, children }: NavigatorWrapperProps) {
   const dispatch = useAppDispatch();
   const { tipsCid, sourcePage } = useTipsEditionScreenProps();
   const tip = useAppSelector((state) => getCurrentEditedTip(state, tipsCid));
@@ -24,7 +26,14 @@ export function TipsEditionStackWrapper({ children }: NavigatorWrapperProps) {
     dispatch(startTipUploadProcess());
   }, [dispatch]);
 
-  if (isLoading) return <TipLoadingView />;
+  // A link may lead to no step at all, or to those of another type.
+  const ownEditor = tip && editorOf(tip.tipsType);
+  const isMisplaced = ownEditor !== undefined && !isRouteOf(ownEditor, state.routes[state.index]?.name);
+  useEffect(() => {
+    if (isMisplaced) navigation.dispatch(StackActions.replace(ownEditor));
+  }, [isMisplaced, ownEditor, navigation]);
+
+  if (isLoading || isMisplaced) return <TipLoadingView />;
   if (!tip) return <TipNotFoundView />;
   if (!isVideoTip(tip)) return children;
   const close = () => (sourcePage ? leaveToSourcePage(sourcePage) : dispatch(goToDrawerTipsEditListPage()));
@@ -34,3 +43,7 @@ export function TipsEditionStackWrapper({ children }: NavigatorWrapperProps) {
     </TipsVideoEditGenerationWrapper>
   );
 }
+
+/** A video has other routes than its steps. */
+const isRouteOf = (editor: ReturnType<typeof editorOf>, route: string | undefined) =>
+  editor === 'EditTipsVideo' ? route !== 'EditTipsInformation' && route !== 'EditTipsQuestion' : route === editor;

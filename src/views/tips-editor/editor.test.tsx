@@ -10,10 +10,8 @@ import { TipsEditionStackNavigator } from './TipsEditionStackNavigator';
 const WRITTEN = { name: 'Title', content: 'Content' };
 const EMPTY_QUESTION = { quizz: { questions: [{ _id: 'q', type: 'simple', choices: [] }] } } as const;
 
-const EDITORS = { information: 'EditTipsInformation', question: 'EditTipsQuestion' } as const;
-
 // What the first step lets through, and whether the last one then publishes.
-test.each<[keyof typeof EDITORS & TipsType, string, TipNotion, boolean, boolean]>([
+test.each<[TipsType, string, TipNotion, boolean, boolean]>([
   ['information', 'without a content', { name: 'Title' }, false, false],
   ['information', 'without a quiz', WRITTEN, true, true],
   ['information', 'whose quiz is empty', { ...WRITTEN, ...EMPTY_QUESTION }, true, false],
@@ -21,9 +19,9 @@ test.each<[keyof typeof EDITORS & TipsType, string, TipNotion, boolean, boolean]
   ['question', 'that is described', WRITTEN, true, true],
 ])('%s %s', (tipsType, _, notion, goesOn, canBePublished) => {
   const tip = createNewTip({ tipsType, notion });
-  const editor = { tipsCid: tip.cid, screen: EDITORS[tipsType], params: { screen: 'step1' } };
   initStore().dispatch(createLocalTip(tip));
-  renderScreen('TipsEdit', TipsEditionStackNavigator, editor);
+  // As a link does that names no step
+  renderScreen('TipsEdit', TipsEditionStackNavigator, { tipsCid: tip.cid });
 
   const next = screen.getByRole('button', { name: 'Next' });
   expect(next.props.accessibilityState?.disabled ?? false).toBe(!goesOn);
