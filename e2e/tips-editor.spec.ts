@@ -42,7 +42,8 @@ test('an article reaches a colleague once, though the server was away when it wa
   await field(page, 'Content').fill('A dusty shade takes **a third** of the light.');
   await expectAccessible(page);
 
-  await button(page, 'Next').click();
+  // The second press must not reach the next step's button.
+  await button(page, 'Next').dblclick();
   await button(page, 'True/False').click();
   await field(page, 'Your question').fill('Dust changes nothing.');
   await page.getByRole('switch', { name: 'False' }).click();

@@ -3,6 +3,7 @@ import { Animated, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from
 import { useTranslation } from '#/i18n/useTranslation';
 import { AccessibleTouchable } from '#/views/components/buttons/AccessibleTouchable';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
+import { useOwnPress } from '#/views/components/hooks/useOwnPress';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { Backdrop } from '#/views/components/modals/Backdrop';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
@@ -10,7 +11,6 @@ import type { ModalTransition } from '#/views/components/modals/useModalTransiti
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { labelText, white } from '#/views/components/theme/palette';
-import { useOwnPress } from '../steps/useOwnPress';
 
 type Props = {
   label: string;

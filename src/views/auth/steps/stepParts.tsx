@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
+import { useOwnPress } from '#/views/components/hooks/useOwnPress';
 import { Text } from '#/views/components/text/Text';
 import { dangerousRed500, darkBlue500 } from '#/views/components/theme/palette';
-import { useOwnPress } from './useOwnPress';
 
 type ColumnProps = { style?: StyleProp<ViewStyle>; endsAboveFooter?: boolean; children: ReactNode };
 

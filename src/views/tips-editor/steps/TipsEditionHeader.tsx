@@ -7,19 +7,17 @@ import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import { tipCanBePublished } from '#/models/tips/editing/publication';
 import { useAppSelector } from '#/store/hooks';
 import { IconButton } from '#/views/components/buttons/IconButton';
-import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { lineIcon } from '#/views/components/icons/icon';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
-import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { TipsPublishModal } from '../publish/TipsPublishModal';
 import { leaveToSourcePage } from '../sourcePage';
 import { TipsUploadBanner } from '../uploads/TipsUploadBanner';
 import type { StepName, TipsEditionStep } from './steps';
 import { TipsEditionBreadcrumb } from './TipsEditionBreadcrumb';
-import { TipsEditionNextButton } from './TipsEditionNextButton';
 import { TipsEditionPopupMenu } from './TipsEditionPopupMenu';
+import { WayOnButton } from './WayOnButton';
 
 type Props = {
   steps: readonly TipsEditionStep[];
@@ -42,6 +40,9 @@ export function TipsEditionHeader({ steps, stepName, sourcePage, tipsCid, onStep
 
   const position = steps.findIndex((step) => step.stepName === stepName);
   const nextStep = steps[position + 1];
+  const canPublish = !nextStep && tipCanBePublished(tip);
+  // The browser has gone back a step, or the last words have emptied a field.
+  if (isPublishing && !canPublish) setIsPublishing(false);
 
   // A field writes what it holds when it loses the focus.
   const afterTyping = (then: () => void) => () => {
@@ -69,26 +70,13 @@ export function TipsEditionHeader({ steps, stepName, sourcePage, tipsCid, onStep
           onStepPress={(name) => afterTyping(() => onStepPress(name))()}
         />
         <View style={styles.right}>
-          {nextStep ? (
-            <TipsEditionNextButton
-              text={t('global-user:next')}
-              disabled={!steps[position]?.validator(tip)}
-              onPress={afterTyping(() => onStepPress(nextStep.stepName))}
-            />
-          ) : (
-            <RoundedButton
-              size="small"
-              text={t('global-user:tipsEdit.publishBtnLabel')}
-              disabled={!tipCanBePublished(tip)}
-              bgColor={design.mainColor}
-              textColor={tipCanBePublished(tip) ? design.mainColorText : white}
-              disabledStyle={styles.publishOff}
-              onPress={afterTyping(() => setIsPublishing(true))}
-              btnStyle={styles.publish}
-              textNbOfLines={2}
-              textStyle={styles.publishText}
-            />
-          )}
+          <WayOnButton
+            key={stepName}
+            design={design}
+            isLastStep={!nextStep}
+            disabled={nextStep ? !steps[position]?.validator(tip) : !canPublish}
+            onPress={afterTyping(() => (nextStep ? onStepPress(nextStep.stepName) : setIsPublishing(true)))}
+          />
         </View>
       </HeaderContainer>
       {tip && <TipsUploadBanner currentTip={tip} hasText />}
@@ -113,7 +101,4 @@ const styles = StyleSheet.create({
   leftButton: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   exit: { transform: [{ scaleX: -1 }] },
   right: { flex: 1, alignItems: 'flex-end' },
-  publish: { maxWidth: '100%', paddingHorizontal: 12 },
-  publishText: { fontSize: 14, lineHeight: 16 },
-  publishOff: { opacity: 1, backgroundColor: '#AAAEB2' },
 });

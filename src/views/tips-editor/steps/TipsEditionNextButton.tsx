@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Easing, Animated as NativeAnimated, Pressable, StyleSheet } from 'react-native';
+import { Easing, Animated as NativeAnimated, Pressable, type PressableProps, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '#/i18n/useTranslation';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
@@ -9,7 +9,7 @@ import { Text } from '#/views/components/text/Text';
 import { focusRingApart } from '#/views/components/theme/accessibility';
 import { white } from '#/views/components/theme/palette';
 
-type Props = { onPress: () => void; disabled: boolean; text?: string; Icon?: IconComponent };
+type Props = { onPress: PressableProps['onPress']; disabled: boolean; text?: string; Icon?: IconComponent };
 
 /** It gives a short pulse when the way on opens. */
 export function TipsEditionNextButton({ onPress, disabled, text, Icon }: Props) {
