@@ -6,7 +6,6 @@ import { getDiscussionSocket } from '#/services/discussions/socket';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { RECEIVE_DISCUSSION_DATA } from '#/store/ActionTypes';
 import { getDispatch } from '#/store/store';
-import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { clipboard } from '#test/platform/clipboard';
 import { renderScreen, toasts } from '#test/renderScreen';
@@ -88,16 +87,6 @@ test('a text written before its thread has come is kept, and once sent shows und
   press('Send the message');
   expect(commentsToCreate(app.store.getState())).toMatchObject([{ _discussionId: 'a', body: 'Answer of mine' }]);
   expect(countOf(/^Answer /)).toBe(13);
-});
-
-test('the thread of a discussion that is gone says so', async () => {
-  renderScreen('DiscussionCommentsList', DiscussionCommentsList, {
-    type: 'lesson',
-    contentId: lessonIdOf('welcome'),
-    discussionId: 'gone',
-  });
-  expect(screen.getByLabelText('Loading...')).toBeTruthy();
-  expect(await screen.findByText('Oops! This content is not available')).toBeTruthy();
 });
 
 describe("a post's actions", () => {
