@@ -14,6 +14,8 @@ const marker = (page: Page) => reachable(page, 'slider', 'Playback position');
 const expectTime = (page: Page, ms: number) => expect(marker(page)).toHaveAttribute('aria-valuenow', String(ms));
 
 async function dragBy(page: Page, handle: Locator, distance: number) {
+  // Its screen may still be sliding in.
+  await (await handle.elementHandle())!.waitForElementState('stable');
   const box = (await handle.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.move(x, y);
