@@ -11,7 +11,10 @@ import {
 } from '#/models/battles/selectors';
 import { getUserId } from '#/models/user/selectors';
 import { Inert } from '#/platform/input/Inert';
-import { useAppSelector } from '#/store/hooks';
+import { refreshBattles } from '#/services/battles/actions';
+import { fireAndForget } from '#/services/request/fireAndForget';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { EmptyList } from '#/views/components/lists/EmptyList';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
@@ -36,7 +39,9 @@ type Props = { battles: readonly Battle[]; placeholder: 'inProgress' | 'achieved
 
 function BattleListView({ battles, placeholder }: Props) {
   const t = useTranslation();
+  const dispatch = useAppDispatch();
   const window = useAppSelector(getWindowDimensions);
+  const status = useAppSelector((state) => state.battles.status);
   return (
     <Inert when={!useIsFocused()}>
       {battles.length > 0 ? (
@@ -47,11 +52,15 @@ function BattleListView({ battles, placeholder }: Props) {
           style={styles.list}
         />
       ) : (
-        <BattleListPlaceholder
-          size={wideScreen(window) ? 750 : window.width}
-          upperText={t(`global-user:battlePlaceholder.${placeholder}Placeholder.upperText`)}
-          lowerText={t(`global-user:battlePlaceholder.${placeholder}Placeholder.lowerText`)}
-        />
+        <View style={styles.list}>
+          <EmptyList status={status} onRetry={() => fireAndForget(dispatch(refreshBattles()))}>
+            <BattleListPlaceholder
+              size={wideScreen(window) ? 750 : window.width}
+              upperText={t(`global-user:battlePlaceholder.${placeholder}Placeholder.upperText`)}
+              lowerText={t(`global-user:battlePlaceholder.${placeholder}Placeholder.lowerText`)}
+            />
+          </EmptyList>
+        </View>
       )}
     </Inert>
   );
