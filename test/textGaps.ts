@@ -23,8 +23,8 @@ const IN_NO_LANGUAGE = [
 
 // biome-ignore format: a list of keys reads better in rows
 const ONLY_IN_FR = [
-  'clearAll', 'sort', 'period', 'save', 'usersReaction_mobile', 'usersReaction_mobile_one',
-  'usersReaction_mobile_plural', 'modal.lessonAuthors', 'permissions.types.appTrackingTransparency',
+  'clearAll', 'sort', 'period.tomorrow', 'period.week', 'period.month', 'period.semester', 'save',
+  'usersReaction_mobile', 'usersReaction_mobile_one', 'usersReaction_mobile_plural', 'modal.lessonAuthors', 'permissions.types.appTrackingTransparency',
   'category.emptyContent', 'category.emptyContentDescription', 'live.connectionError', 'live.content',
   'live.statuses.content-page', 'live.creation.tutorial.onlyPlayQuestions', 'header.teamRequests',
   'login.passwordStrengthGroup.showPassword',

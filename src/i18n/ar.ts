@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     sharingInProgress: 'التقاسم جار...',
     sharingNotPermitted: 'إنشاء النصائح غير مفعّل في حسابكم!',
   },
+  period: { yesterday: 'أمس', today: 'اليوم' },
   profile: {
     title: 'حسابي',
     goToProfile: 'عرض حسابكم',

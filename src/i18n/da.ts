@@ -170,6 +170,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     sharingInProgress: 'Deler...',
     sharingNotPermitted: 'Oprettelse af tip er ikke slået til på din konto!',
   },
+  period: { yesterday: 'I går', today: 'I dag' },
   profile: {
     title: 'Min profil',
     goToProfile: 'Se profil',

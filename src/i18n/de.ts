@@ -172,6 +172,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     sharingInProgress: 'Wird geteilt ...',
     sharingNotPermitted: 'Das Erstellen von Tipps ist für Ihr Konto nicht aktiviert!',
   },
+  period: { yesterday: 'Gestern', today: 'Heute' },
   profile: {
     title: 'Mein Profil',
     goToProfile: 'Profil ansehen',

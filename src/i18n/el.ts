@@ -174,6 +174,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     sharingInProgress: 'Γίνεται κοινοποίηση...',
     sharingNotPermitted: 'Η δημιουργία τιπς δεν είναι ενεργή στον λογαριασμό σας!',
   },
+  period: { yesterday: 'Χθες', today: 'Σήμερα' },
   profile: {
     title: 'Το προφίλ μου',
     goToProfile: 'Δες το προφίλ',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
     sharingInProgress: 'Compartiendo...',
     sharingNotPermitted: '¡La creación de consejos no está activada en tu cuenta!',
   },
+  period: { yesterday: 'Ayer', today: 'Hoy' },
   profile: {
     title: 'Mi perfil',
     goToProfile: 'Ver perfil',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
     sharingInProgress: 'Jaetaan...',
     sharingNotPermitted: 'Vinkkien luominen ei ole käytössä tililläsi!',
   },
+  period: { yesterday: 'Eilen', today: 'Tänään' },
   profile: {
     title: 'Oma profiili',
     goToProfile: 'Näytä profiili',

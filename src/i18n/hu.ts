@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
     sharingInProgress: 'Megosztás folyamatban...',
     sharingNotPermitted: 'Az Ön fiókjában nincs bekapcsolva a tippek létrehozása!',
   },
+  period: { yesterday: 'Tegnap', today: 'Ma' },
   profile: {
     title: 'Saját profil',
     goToProfile: 'Profil megtekintése',

@@ -175,6 +175,7 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
     sharingInProgress: 'Condivisione in corso...',
     sharingNotPermitted: 'La creazione di tip non è attiva sul tuo account!',
   },
+  period: { yesterday: 'Ieri', today: 'Oggi' },
   profile: {
     title: 'Il mio profilo',
     goToProfile: 'Vedi il profilo',

@@ -170,6 +170,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     sharingInProgress: '共有しています...',
     sharingNotPermitted: 'お使いのアカウントでは研修のヒントの作成が有効になっていません！',
   },
+  period: { yesterday: '昨日', today: '今日' },
   profile: {
     title: 'マイプロフィール',
     goToProfile: 'プロフィールを見る',

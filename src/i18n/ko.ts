@@ -170,6 +170,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     sharingInProgress: '공유 진행 중',
     sharingNotPermitted: '귀하의 계정에는 정보팁 만들기가 활성화되어 있지 않습니다!',
   },
+  period: { yesterday: '어제', today: '오늘' },
   profile: {
     title: '나의 프로필',
     goToProfile: '프로필 보기',

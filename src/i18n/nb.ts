@@ -161,6 +161,7 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
     noContentFound: 'Innholdet på dette nettstedet kan ikke deles',
     sharingInProgress: 'Deling pågår ...',
   },
+  period: { yesterday: 'I går', today: 'I dag' },
   profile: {
     title: 'Min profil',
     goToProfile: 'Se profil',

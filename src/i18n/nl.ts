@@ -171,6 +171,7 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
     sharingInProgress: 'Wordt gedeeld …',
     sharingNotPermitted: 'Tips maken is niet ingeschakeld voor uw account!',
   },
+  period: { yesterday: 'Gisteren', today: 'Vandaag' },
   profile: {
     title: 'Mijn profiel',
     goToProfile: 'Profiel bekijken',

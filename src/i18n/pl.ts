@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     sharingInProgress: 'Udostępnianie...',
     sharingNotPermitted: 'Tworzenie wskazówek nie jest włączone na Twoim komputerze!',
   },
+  period: { yesterday: 'Wczoraj', today: 'Dzisiaj' },
   profile: {
     title: 'Mój profil',
     goToProfile: 'Pokaż profil',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     sharingInProgress: 'Compartilhando...',
     sharingNotPermitted: 'A criação de dicas de informação não está ativada na sua conta!',
   },
+  period: { yesterday: 'Ontem', today: 'Hoje' },
   profile: {
     title: 'Meu perfil',
     goToProfile: 'Ver perfil',

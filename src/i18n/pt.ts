@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
     sharingInProgress: 'A partilhar...',
     sharingNotPermitted: 'A criação de dicas não está ativa na sua conta!',
   },
+  period: { yesterday: 'Ontem', today: 'Hoje' },
   profile: {
     title: 'O meu perfil',
     goToProfile: 'Ver o perfil',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
     sharingInProgress: 'Partajare în curs...',
     sharingNotPermitted: 'Crearea unui tips de informare nu este activă în contul dvs.!',
   },
+  period: { yesterday: 'Ieri', today: 'Astăzi' },
   profile: {
     title: 'Profilul meu',
     goToProfile: 'Vezi profilul',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     sharingInProgress: 'Публикация...',
     sharingNotPermitted: 'Создание советов не включено в вашей учетной записи!',
   },
+  period: { yesterday: 'Вчера', today: 'Сегодня' },
   profile: {
     title: 'Мой профиль',
     goToProfile: 'Открыть профиль',

@@ -170,6 +170,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     sharingInProgress: 'Delar ...',
     sharingNotPermitted: 'Ditt konto har inte rätt att skapa informationstips!',
   },
+  period: { yesterday: 'I går', today: 'I dag' },
   profile: {
     title: 'Min profil',
     goToProfile: 'Visa profil',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     sharingInProgress: 'Paylaşılıyor...',
     sharingNotPermitted: 'Bilgi ipucu oluşturma hesabınızda aktif değil!',
   },
+  period: { yesterday: 'Dün', today: 'Bugün' },
   profile: {
     title: 'Profilim',
     goToProfile: 'Profili gör',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     sharingInProgress: 'Публікація...',
     sharingNotPermitted: 'Створення порад не ввімкнено у вашому обліковому записі!',
   },
+  period: { yesterday: 'Вчора', today: 'Сьогодні' },
   profile: {
     title: 'Мій профіль',
     goToProfile: 'Відкрити профіль',

@@ -173,6 +173,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     sharingInProgress: 'Đang chia sẻ...',
     sharingNotPermitted: 'Việc tạo bài thông tin chưa được bật cho tài khoản của bạn!',
   },
+  period: { yesterday: 'Hôm qua', today: 'Hôm nay' },
   profile: {
     title: 'Profile của tôi',
     goToProfile: 'Xem profile',

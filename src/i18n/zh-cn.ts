@@ -170,6 +170,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     sharingInProgress: '正在分享……',
     sharingNotPermitted: '您的帐户尚未开通创建提示的功能！',
   },
+  period: { yesterday: '昨天', today: '今天' },
   profile: {
     title: '我的个人资料',
     goToProfile: '查看个人资料',

@@ -170,6 +170,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     sharingInProgress: '分享中……',
     sharingNotPermitted: '您的帳戶未啟用創建提示的功能！',
   },
+  period: { yesterday: '昨天', today: '今天' },
   profile: {
     title: '我的個人資料',
     goToProfile: '查看個人資料',

@@ -159,6 +159,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     noContentFound: '無法分享這個網站的內容',
     sharingInProgress: '正在分享……',
   },
+  period: { yesterday: '昨天', today: '今天' },
   profile: {
     title: '我的個人資料',
     goToProfile: '檢視個人資料',
