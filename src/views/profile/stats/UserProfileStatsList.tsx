@@ -21,6 +21,7 @@ export function UserProfileStatsList({ stats, isOwnStats: isOwn, isLarge }: Prop
     return Icon ? { statKey, Icon, value, label, iconColor: getUserProfileStatColor(statKey) } : [];
   });
 
+  if (cards.length === 0) return null;
   return (
     <View style={styles.section}>
       <SectionTitle title={t(sectionTitleKey('stats', isOwn))} barColor={mainColor} />
