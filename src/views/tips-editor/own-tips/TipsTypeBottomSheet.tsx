@@ -1,4 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import { TIPS_TYPE, type TipsType } from '#/models/tips/tipsEnums';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
@@ -18,8 +19,14 @@ const IS_WEB = Platform.OS === 'web';
 const TYPES = [undefined, TIPS_TYPE.QUESTION, ...(IS_WEB ? [] : [TIPS_TYPE.TIPS]), TIPS_TYPE.INFORMATION];
 
 export function TipsTypeBottomSheet({ selectedType, onClose, onTypePress }: Props) {
+  const t = useTranslation();
   return (
-    <BottomSheet height={IS_WEB ? 170 : 215} onSwipeClose={onClose} onOverlayPress={onClose}>
+    <BottomSheet
+      label={t('global-user:tipsWord')}
+      height={IS_WEB ? 170 : 215}
+      onSwipeClose={onClose}
+      onOverlayPress={onClose}
+    >
       {TYPES.map((type) => (
         <Touchable
           key={type ?? 'all'}
