@@ -1,11 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useLayoutMeasure } from '#/views/components/hooks/useLayoutMeasure';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
 import { Backdrop } from '#/views/components/modals/Backdrop';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
@@ -33,9 +34,12 @@ const SPRING = { tension: 45, friction: 7, useNativeDriver: NATIVE_DRIVER };
 export function ActionButton<Value extends string>({ design, btnStyle, items, onItemPress }: Props<Value>) {
   const label = useTranslation()('global-user:tipsEdit.createTips');
   const [isOpen, setIsOpen] = useState(false);
+  const button = useRef<View>(null);
+  const right = useDistanceToRight(button, isOpen);
   return (
     <>
       <RoundFloatingButton
+        ref={button}
         accessibilityLabel={label}
         Icon={PlusIcon}
         btnColor={design.mainColor}
@@ -48,7 +52,8 @@ export function ActionButton<Value extends string>({ design, btnStyle, items, on
           <SpeedDial
             label={label}
             design={design}
-            btnStyle={btnStyle}
+            btnStyle={[btnStyle, { right }]}
+            right={right}
             items={items}
             onClosed={(value) => {
               setIsOpen(false);
@@ -61,13 +66,21 @@ export function ActionButton<Value extends string>({ design, btnStyle, items, on
   );
 }
 
+/** On a large screen the button may stand at the edge of a column. */
+function useDistanceToRight(button: RefObject<View | null>, isOpen: boolean) {
+  const [place] = useLayoutMeasure(button, isOpen);
+  const { width } = useWindowDimensions();
+  return place ? width - place.px - place.width : MARGIN;
+}
+
 type DialProps<Value> = Omit<Props<Value>, 'onItemPress'> & {
   label: string;
+  right: number;
   /** After the closing animation, with what was chosen. */
   onClosed: (value?: Value) => void;
 };
 
-function SpeedDial<Value extends string>({ label, design, btnStyle, items, onClosed }: DialProps<Value>) {
+function SpeedDial<Value extends string>({ label, design, btnStyle, right, items, onClosed }: DialProps<Value>) {
   const progress = useAnimationValue(0);
   const [isClosing, setIsClosing] = useState(false);
   const hasClosed = useRef(false);
@@ -86,7 +99,7 @@ function SpeedDial<Value extends string>({ label, design, btnStyle, items, onClo
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Backdrop onPress={() => close()} style={styles.backdrop} />
       </Animated.View>
-      <View style={styles.column}>
+      <View style={[styles.column, { right }]}>
         {items.map((item, index) => (
           <DialItem
             key={item.value}
@@ -146,7 +159,7 @@ const MARGIN = 16;
 const styles = StyleSheet.create({
   button: { position: 'absolute', right: MARGIN, bottom: MARGIN },
   backdrop: { backgroundColor: black, opacity: 0.65 },
-  column: { position: 'absolute', right: MARGIN, bottom: MARGIN + 56 + 16, alignItems: 'flex-end', gap: 12 },
+  column: { position: 'absolute', bottom: MARGIN + 56 + 16, alignItems: 'flex-end', gap: 12 },
   item: {
     width: 270,
     height: 60,
