@@ -35,8 +35,12 @@ export const getRefusedTips = (tips: Tips) =>
 export const getValidatedTips = (tips: Tips) =>
   toList(tips).filter((tip) => tip.status === 'validated' || isCompletedAnd(tip, TIPS_VALIDATION_STATUS.VALIDATED));
 
+/** Those that were changed on this device come first. */
 export const getDraftTipsListSortedByUpdateAt = (tips: Tips) =>
-  sortByNumber(getDraftTips(tips), (tip) => tip.localUpdatedAt);
+  sortByNumber(
+    sortByNumber(getDraftTips(tips), (tip) => toTime(tip.updatedAt)),
+    (tip) => tip.localUpdatedAt,
+  );
 
 export const getNeedValidationTipsSortedByUpdateAt = (tips: Tips) => lastUpdatedFirst(getNeedValidationTips(tips));
 
