@@ -3,6 +3,8 @@ import { orNotFound } from '../kit/HttpError';
 import { newId } from '../kit/ids';
 import type { Platform } from '../kit/platform';
 import { announce, type StoredAction } from '../seed/feed';
+import { lessons } from '../seed/lessons';
+import { sendNotification } from '../seed/notifications';
 import { type StoredShare, shares } from '../seed/shares';
 import { users } from '../seed/users';
 import { openLesson } from './catalogue/lessonAccess';
@@ -15,8 +17,25 @@ export function mountShares({ api, db }: Platform) {
     if (!shares(db).has(key)) {
       shares(db).set(key, share);
       announce(db, { ...action, commonId: newId(), sourceUserId: share._senderId, recipientId: share._userId });
+      sendNotification(db, share._userId, describe(share, action));
     }
     return share;
+  }
+
+  function describe({ _senderId }: StoredShare, { lessonId, tipCid }: Pick<StoredAction, 'lessonId' | 'tipCid'>) {
+    const sender = users(db).get(_senderId)?.userName;
+    return lessonId
+      ? {
+          title: 'New capsule',
+          body: `${sender} has shared a capsule with you: ${lessons(db).get(lessonId)?.title}`,
+          destination: { type: 'lesson', destinationId: lessonId },
+        }
+      : {
+          title: 'New tip',
+          body: `${sender} has shared a tip with you.`,
+          destination: { type: 'tips' },
+          data: { tipsCid: tipCid, senderId: _senderId },
+        };
   }
 
   api.post('/v1/user/lessons/:id/share/:userId', ({ user, param }) => {

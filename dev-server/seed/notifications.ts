@@ -2,7 +2,7 @@ import type { UserNotification } from '#/models/notifications/userNotification';
 import type { Id } from '#/models/types';
 import type { Database } from '../kit/database';
 import { table } from '../kit/database';
-import { seedId } from '../kit/ids';
+import { newId, seedId } from '../kit/ids';
 import { daysAgo } from '../kit/time';
 import { battles } from './battles';
 import { lessonIdOf } from './content/builders';
@@ -14,6 +14,13 @@ import { DEMO_USER_ID, userIdOf } from './users';
 
 /** By the user who received them. */
 export const notifications = table((db) => new Map<Id, UserNotification[]>([[DEMO_USER_ID, seedHistory(db)]]));
+
+/** Puts it above what the user has received so far. */
+export function sendNotification(db: Database, userId: Id, content: Omit<UserNotification, '_id'>) {
+  const now = new Date().toISOString();
+  const notification = { _id: newId(), creationDate: now, lastUpdate: now, ...content };
+  notifications(db).set(userId, [notification, ...(notifications(db).get(userId) ?? [])]);
+}
 
 function seedHistory(db: Database) {
   const _lessonId = lessonIdOf('welcome');
