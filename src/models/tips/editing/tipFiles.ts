@@ -41,7 +41,7 @@ export function getTipWithUploadedFile(tip: Tip, upload: TipUpload, url: string)
 export const isDataUrl = (path: string) => path.startsWith('data:');
 
 /** The author may have chosen another cover meanwhile. A published tip no longer knows the path of its own. */
-function isCoverOf(tip: Tip, { sourceFilePath, isAwaited }: TipUpload) {
+export function isCoverOf(tip: Tip, { sourceFilePath, isAwaited }: TipUpload) {
   const cover = getTipCoverImageUrl(tip);
   return cover === sourceFilePath || (isAwaited && !cover && tip.notion?.icons !== null);
 }

@@ -27,7 +27,13 @@ import {
   massRestoreDeletedTips,
   unpublishTip,
 } from './actions';
-import { addTimelineAndAssetsToTips, createLocalTip, deleteMultipleLocalTips, updateLocalTip } from './localActions';
+import {
+  addTimelineAndAssetsToTips,
+  createLocalTip,
+  deleteMultipleLocalTips,
+  editLocalTip,
+  updateLocalTip,
+} from './localActions';
 import { tipFileUploadError, tipFileUploadSuccess } from './uploadActions';
 
 const TEXTS = { name: 'Smile on the phone', content: 'It can be heard.' };
@@ -117,6 +123,22 @@ test('an article published before its cover arrived is sent again with it', asyn
 
   expect(tips(server.db).get(tip.cid)?.notion).toMatchObject({ ...TEXTS, icons: [{ url: COVER.finalUrl }] });
   expect(readyTips(store)).toEqual([]);
+});
+
+test('of two covers that are still on their way, the later one is published', async () => {
+  const { store, server } = await startSignedInApp();
+  const tip = articleWithCover();
+  const later = { sourceFilePath: 'file:///later.jpg', finalUrl: 'https://files.example/later.jpg' };
+  store.dispatch(updateLocalTip(tip));
+  await sendReadyTips(store);
+  const icons = createTipIconList({ localUrl: later.sourceFilePath });
+  store.dispatch(editLocalTip(tip.cid, ({ notion, ...fields }) => ({ ...fields, notion: { ...notion, icons } })));
+  await sendReadyTips(store);
+
+  for (const upload of [COVER, later]) store.dispatch(tipFileUploadSuccess(upload));
+  await sendReadyTips(store);
+
+  expect(tips(server.db).get(tip.cid)?.notion?.icons).toMatchObject([{ url: later.finalUrl }]);
 });
 
 test('the cover of a discarded change is never published', async () => {

@@ -3,6 +3,7 @@ import {
   getConfirmedTip,
   getCoverStillOnDevice,
   getTipWithUploadedFile,
+  isCoverOf,
   isDataUrl,
   mapTipAssets,
 } from '#/models/tips/editing/tipFiles';
@@ -179,8 +180,10 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
 
 function confirmTip(state: MemberTipsState, sent: Tip, answer: Tip): MemberTipsState {
   const { cid } = answer;
+  const isOutdated = (upload: TipUpload) => upload.isAwaited && upload.tipCid === cid && !isCoverOf(sent, upload);
   const confirmed = {
     ...state,
+    uploads: filterMap(state.uploads, (upload) => !isOutdated(upload)),
     tips: { ...state.tips, [cid]: getConfirmedTip(sent, answer) },
     tempTips: state.tempTips[cid] === sent ? omitKeys(state.tempTips, [cid]) : state.tempTips,
   };
