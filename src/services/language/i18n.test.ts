@@ -78,11 +78,11 @@ describe("an organisation's own texts", () => {
   });
 
   it('for English do not reach the languages that fall back on it', () => {
-    const { dispatch } = start('en', { en: { period: { today: 'Now' } } });
-    expect(translate('global-user:period.today')).toBe('Now');
+    const { dispatch } = start('en', { en: { parameters: { cache: { title: 'On this phone' } } } });
+    expect(translate('global-user:parameters.cache.title')).toBe('On this phone');
 
     dispatch(changePreferedLocale('sv')).subscribe();
-    expect(translate('global-user:period.today')).toBe('Today');
+    expect(translate('global-user:parameters.cache.title')).toBe('Offline storage');
   });
 
   it('reach relative times', () => {
