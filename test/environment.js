@@ -6,8 +6,8 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 v8.setFlagsFromString('--no-wasm-dynamic-tiering');
 v8.setFlagsFromString('--no-wasm-tier-up');
 
-// Taking down a large heap piece by piece can also take longer.
-process.once('beforeExit', (code) => process.exit(code));
+// So can taking down a worker's heap piece by piece, once everything is done.
+if (process.send) process.once('beforeExit', () => process.kill(process.pid, 'SIGKILL'));
 
 module.exports = class extends ReactNativeEnvironment {
   timers = [];
