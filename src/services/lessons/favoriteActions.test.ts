@@ -6,12 +6,12 @@ import { favoritePlaylists } from '#dev-server/seed/tracks';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { startSignedInApp } from '#test/testApp';
 import { syncTempData } from '../sync/synchronisation';
-import { addLessonToFavorites, removeLessonFromFavorites } from './favoriteActions';
+import { addLessonToFavorites, getWaitingFavoriteChanges, removeLessonFromFavorites } from './favoriteActions';
 import { fetchAllPrivateLessonsSinceLastUpdate } from './listActions';
 
 const WELCOME = lessonIdOf('welcome');
 
-test('favourites that change offline show at once, and reach the server with the network', async () => {
+test('a changed favourite shows at once, reaches the server with the network, and goes when it is refused', async () => {
   const { store, server } = await startSignedInApp();
   const { dispatch, getState } = store;
   const favorites = () => ({
@@ -34,8 +34,15 @@ test('favourites that change offline show at once, and reach the server with the
   reconnect = server.trouble.on('playlist', { drop: 'request' });
   dispatch(removeLessonFromFavorites(WELCOME));
   expect(favorites()).toEqual({ shown: [], onServer: [WELCOME] });
+  await waitFor(() => expect(getWaitingFavoriteChanges(getState())).toHaveLength(1));
   reconnect();
   await lastValueFrom(dispatch(syncTempData()));
   expect(favorites()).toEqual({ shown: [], onServer: [] });
   expect(getState().tracksPlaylist.favoriteChanges).toEqual({});
+
+  server.trouble.on('playlist', { status: 500, times: 1 });
+  dispatch(addLessonToFavorites(WELCOME));
+  // The loop must not send a second time what is refused at this moment.
+  await lastValueFrom(dispatch(syncTempData()), { defaultValue: undefined });
+  await waitFor(() => expect(favorites()).toEqual({ shown: [], onServer: [] }));
 });

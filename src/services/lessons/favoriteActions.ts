@@ -1,10 +1,10 @@
-import { tap } from 'rxjs';
+import { finalize, tap } from 'rxjs';
 import { type TextKey, translate } from '#/i18n/translate';
-import { FAVORITES_TO_COME, getFavoritePlaylistTrack } from '#/models/tracks/selectors';
+import { FAVORITES_TO_COME, getFavoriteChanges, getFavoritePlaylistTrack } from '#/models/tracks/selectors';
 import type { FavoriteChange } from '#/models/tracks/track';
 import type { Id } from '#/models/types';
 import { CHANGE_FAVORITE, DROP_FAVORITE_CHANGE } from '#/store/ActionTypes';
-import type { RequestThunk, Thunk } from '#/store/types';
+import type { RequestThunk, RootState, Thunk } from '#/store/types';
 import { wouldMeetAll } from '../request/send';
 import { defaultErrorToast, defaultSuccessToast } from '../toasts/toast';
 import { fetchUserPlaylistTracksSinceLastTime } from '../tracks/actions';
@@ -17,6 +17,12 @@ export const addLessonToFavorites = (lessonId: Id, onAdded?: () => void) =>
 /** Tells the learner of the outcome by a toast. */
 export const removeLessonFromFavorites = (lessonId: Id) =>
   tryFavoriteChange({ lessonId, isFavorite: false }, 'global-user:playlists.toasts.removeFromFavoriteSuccess');
+
+const underWay = new WeakSet<FavoriteChange>();
+
+/** Those that the synchronisation is to send. One that is just being tried would reach the server twice. */
+export const getWaitingFavoriteChanges = (state: RootState) =>
+  Object.values(getFavoriteChanges(state)).filter((change) => !underWay.has(change));
 
 /** Takes effect on the device at once. The synchronisation sends it. */
 export const changeFavorite = (change: FavoriteChange) => ({ type: CHANGE_FAVORITE, change }) as const;
@@ -42,13 +48,16 @@ const tryFavoriteChange =
       defaultSuccessToast({ text: translate(successText) });
       onDone?.();
     };
+    underWay.add(change);
     dispatch(changeFavorite(change));
-    dispatch(sendFavoriteChange(change)).subscribe({
-      next: confirm,
-      error(error) {
-        if (wouldMeetAll(error)) return confirm();
-        dispatch({ type: DROP_FAVORITE_CHANGE, change });
-        defaultErrorToast();
-      },
-    });
+    dispatch(sendFavoriteChange(change))
+      .pipe(finalize(() => underWay.delete(change)))
+      .subscribe({
+        next: confirm,
+        error(error) {
+          if (wouldMeetAll(error)) return confirm();
+          dispatch({ type: DROP_FAVORITE_CHANGE, change });
+          defaultErrorToast();
+        },
+      });
   };

@@ -14,14 +14,13 @@ import { selectLessonsSharedTemp, selectTipsSharedTemp } from '#/models/shares/s
 import { getTipsThatNeedToBeUpdated } from '#/models/tips/editing/publication';
 import { getTipsMetricsActionsList } from '#/models/tips/moods/moodSelectors';
 import { getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
-import { getFavoriteChanges } from '#/models/tracks/selectors';
 import { archiveActiveLesson, updateActiveLessonAndSendRequest } from '../active-lessons/actions';
 import { createUserActivity } from '../activities/actions';
 import { sendMarkBadgeAsRead } from '../badges/actions';
 import { sendCreateBattle, sendUpdateBattle } from '../battles/actions';
 import { removeComment, reportComment, sendCreateDiscussion, sendPostComment } from '../discussions/actions';
 import { sendLessonSuggestion } from '../lesson-suggestions/actions';
-import { sendFavoriteChange } from '../lessons/favoriteActions';
+import { getWaitingFavoriteChanges, sendFavoriteChange } from '../lessons/favoriteActions';
 import { sendRevisionSession } from '../revision/actions';
 import { sendLessonShared, sendTipsShared } from '../shares/actions';
 import { createorUpdateTip } from '../tips/editing/actions';
@@ -62,7 +61,7 @@ export const KINDS = [
   outboxKind({ pending: selectLessonsSharedTemp, send: sendLessonShared }),
   outboxKind({ pending: selectTipsSharedTemp, send: sendTipsShared }),
   outboxKind({ pending: selectLessonSuggestionsTemp, send: sendLessonSuggestion }),
-  outboxKind({ pending: getFavoriteChanges, send: sendFavoriteChange }),
+  outboxKind({ pending: getWaitingFavoriteChanges, send: sendFavoriteChange }),
   outboxKind({ pending: revisionToSynchronisze, send: sendRevisionSession }),
   outboxKind({ pending: badgesToMarkAsRead, send: sendMarkBadgeAsRead }),
   outboxKind({ pending: getCommentsToRemove, send: removeComment }),
