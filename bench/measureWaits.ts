@@ -71,12 +71,14 @@ const unhurried: Press = async (control) => {
 /** A step is told by its address, its question and its title. */
 const watch = (page: Page) =>
   page.evaluate(() => {
-    const textOf = (selector: string) =>
-      [...document.querySelectorAll(selector)].map((element) => element.textContent).join('|');
-    const stepShown = () => location.pathname + textOf('[role=group][aria-label]') + textOf('h1');
+    // The neighbours of a step are drawn before it is their turn, and can't be reached until then.
+    const stepShown = () =>
+      [...document.querySelectorAll('h1, [role=group][aria-label]')]
+        .filter((element) => !element.closest('[inert], [aria-hidden=true]'))
+        .reduce((texts, element) => texts + element.textContent, location.pathname);
     window.waits = { pressedAt: 0, longestBlock: 0 };
     addEventListener(
-      'click',
+      'pointerup',
       ({ timeStamp }) => {
         const before = stepShown();
         window.waits = { ...window.waits, pressedAt: timeStamp, drawnAt: undefined };
@@ -113,6 +115,9 @@ async function timeSteps(page: Page, lesson: Lesson) {
   return times;
 }
 
+/** The page that it starts from, the menu's own head, and a mail. */
+const OTHER_BUTTONS = ['Home', 'See profile', 'Support request'];
+
 async function timeMenu(page: Page, server: DevServer) {
   await openHome(page, server);
   await watch(page);
@@ -121,7 +126,7 @@ async function timeMenu(page: Page, server: DevServer) {
   const names = (await menu(page).getByRole('button').allInnerTexts()).map((name) => name.split('\n')[0]?.trim());
   await page.keyboard.press('Escape');
   const entries = [];
-  for (const name of names.filter((entry) => entry && entry !== 'Home')) {
+  for (const name of names.filter((entry) => entry && !OTHER_BUTTONS.includes(entry))) {
     await openMenu(page);
     const entry = menu(page).getByRole('button', { name });
     entries.push({ name, ms: await timeTap(page, () => entry.click()) });
