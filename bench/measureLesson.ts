@@ -101,7 +101,7 @@ async function weighHeap(page: Page, server: DevServer, lessons: readonly Lesson
   await openHome(page, server);
   // Twenty lessons are worth a new avatar level.
   const newLevel = page.getByRole('dialog');
-  await page.addLocatorHandler(newLevel, () => newLevel.getByRole('button', { name: 'Close' }).click());
+  await page.addLocatorHandler(newLevel, () => page.keyboard.press('Escape'));
   const browser = await connect(page);
   const sizes: number[] = [];
   for (const lesson of lessons) {
