@@ -55,7 +55,7 @@ function accessStoredState(page: Page, replacement: string | undefined) {
           const transaction = opening.result.transaction('entries', 'readwrite');
           const entries = transaction.objectStore('entries');
           const request = text === undefined ? entries.get('root') : entries.put(text, 'root');
-          transaction.oncomplete = () => resolve(request.result);
+          transaction.oncomplete = () => resolve([request.result].flat().join(''));
         };
       }),
     replacement,

@@ -5,7 +5,7 @@ function memoryStorage() {
   beforeEach(() => entries.clear());
   const service: StateStorageService = {
     read: async (key) => entries.get(key),
-    write: async (key, text) => void entries.set(key, text),
+    write: async (key, ...text) => void entries.set(key, text.join('')),
   };
   return { ...service, entries };
 }

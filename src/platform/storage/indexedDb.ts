@@ -3,9 +3,13 @@ const ENTRIES = 'entries';
 
 /** Texts by key, in the browser's database. Changes take effect in the order of their calls. */
 export const indexedDb = {
-  read: (key: string) => ask<string | undefined>((entries) => entries.get(key)),
+  read: async (key: string) => {
+    const stored = await ask<string | readonly string[] | undefined>((entries) => entries.get(key));
+    return typeof stored === 'object' ? stored.join('') : stored;
+  },
   keys: async () => (await ask((entries) => entries.getAllKeys())).map(String),
-  write: (key: string, text: string) => change((entries) => entries.put(text, key)),
+  /** The parts are stored as they are: one letter beyond Latin-1 doubles the size of its part, not of megabytes. */
+  write: (key: string, ...text: readonly string[]) => change((entries) => entries.put(text, key)),
   remove: (key: string) => change((entries) => entries.delete(key)),
 };
 

@@ -17,8 +17,8 @@ export const stateStorage = {
     return file?.text();
   },
 
-  write(key, text) {
-    const write = lastWrite.then(() => replaceEntry(key, text));
+  write(key, ...text) {
+    const write = lastWrite.then(() => replaceEntry(key, text.join('')));
     lastWrite = write.catch(() => undefined);
     return write;
   },

@@ -3,5 +3,5 @@ import type { StateStorageService } from './stateStorage';
 
 export const stateStorage = {
   read: async (key) => (await AsyncStorage.getItem(`persist:${key}`)) ?? undefined,
-  write: (key, text) => AsyncStorage.setItem(`persist:${key}`, text),
+  write: (key, ...text) => AsyncStorage.setItem(`persist:${key}`, text.join('')),
 } satisfies StateStorageService;

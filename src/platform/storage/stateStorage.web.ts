@@ -4,7 +4,7 @@ import type { StateStorageService } from './stateStorage';
 
 const keyValueStorage: StateStorageService = {
   read: async (key) => localStorage.getItem(`persist:${key}`) ?? undefined,
-  write: async (key, text) => localStorage.setItem(`persist:${key}`, text),
+  write: async (key, ...text) => localStorage.setItem(`persist:${key}`, text.join('')),
 };
 
 export const stateStorage = (isIE() ? keyValueStorage : indexedDb) satisfies StateStorageService;

@@ -25,7 +25,7 @@ export function createLargeSliceWriter(config: PersistenceConfig) {
       if (last?.slice === slice && last.head === head) return;
       written.set(name, { slice, head });
       try {
-        await stateStorage.write(keyOf(config, name), `${head}"${name}":${serialise(name, slice, config)}}`);
+        await stateStorage.write(keyOf(config, name), `${head}"${name}":`, serialise(name, slice, config), '}');
       } catch (error) {
         written.delete(name);
         throw error;

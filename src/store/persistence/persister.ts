@@ -62,9 +62,9 @@ export function createStateWriter(config: PersistenceConfig): StateWriter {
     serialiseChanges(state);
     if (!isBehind) return;
     isBehind = false;
-    const text = `{${Array.from(serialised, ([name, { json }]) => `"${name}":${json}`).join(',')}}`;
+    const slices = Array.from(serialised).flatMap(([name, { json }], n) => [`${n > 0 ? ',' : ''}"${name}":`, json]);
     try {
-      await Promise.all([stateStorage.write(config.key, text), writeSecrets(state)]);
+      await Promise.all([stateStorage.write(config.key, '{', ...slices, '}'), writeSecrets(state)]);
     } catch (error) {
       isBehind = true; // A full disk, most likely.
       throw error;
