@@ -86,7 +86,8 @@ test('a drill can be restarted, lasts through a reload, and ends with its time @
   await openDrill(page, server);
   await page.getByRole('slider').press('End');
   await button(page, 'Start a session').click();
-  await button(page, 'Close').click();
+  // The question may have one of its own.
+  await button(page, 'Close').first().click();
   await expectAccessible(page);
   await button(page, 'New revision').click();
   await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', '1 min 30 sec');

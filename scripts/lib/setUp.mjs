@@ -14,7 +14,11 @@ export async function installPackages() {
 
 export async function installChromium() {
   if (findChromium()) return;
-  await installWithApt('Chromium', ['chromium', 'fonts-liberation'], 'install it, or name a browser in CHROMIUM_PATH');
+  await installWithApt(
+    'Chromium',
+    ['chromium-headless-shell', 'fonts-liberation'],
+    'install it, or name a browser in CHROMIUM_PATH',
+  );
 }
 
 /** The app's own video tools: the unit tests run them as a phone would. */
