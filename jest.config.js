@@ -26,10 +26,10 @@ const forOurCode = [transformer, { caller: { ...caller, supportsReactCompiler: t
 module.exports = {
   ...android,
   testEnvironment: '<rootDir>/test/environment.js',
+  reporters: ['default', '<rootDir>/test/endWorkers.js'],
   roots: ['<rootDir>/app', '<rootDir>/src', '<rootDir>/dev-server', '<rootDir>/test'],
   testMatch: ['**/*.test.ts?(x)'],
   ...(process.env.WORKERS && { maxWorkers: Number(process.env.WORKERS) }),
-  workerIdleMemoryLimit: '700MB',
   testTimeout: 30_000,
   transform: { ...forAssets, '/node_modules/.+\\.m?[jt]sx?$': forPackages, '\\.m?[jt]sx?$': forOurCode },
   transformIgnorePatterns: [`/node_modules/(?!(${untranspiled.join('|')}))`],

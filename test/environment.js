@@ -1,13 +1,4 @@
-const v8 = require('node:v8');
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
-
-// Node's `fetch` parses with WebAssembly. A process cannot exit while that is being optimised in the background,
-// which takes longer than Jest waits for a worker.
-v8.setFlagsFromString('--no-wasm-dynamic-tiering');
-v8.setFlagsFromString('--no-wasm-tier-up');
-
-// So can taking down a worker's heap piece by piece, once everything is done.
-if (process.send) process.once('beforeExit', () => process.kill(process.pid, 'SIGKILL'));
 
 module.exports = class extends ReactNativeEnvironment {
   timers = [];
