@@ -113,6 +113,21 @@ test('an expired token hears nothing more, and joins nothing', async () => {
   expect(store.getState().comment.since).toBe(since);
 });
 
+test('a room that nobody answers for is not waited for, and shows a late answer all the same', async () => {
+  const { socket, enter, joined, answers } = await start();
+  await eventually(() => expect(socket.connected).toBe(true));
+  socket.disconnect();
+  jest.useFakeTimers();
+  enter();
+  jest.advanceTimersByTime(10_000);
+  jest.useRealTimers();
+  await joined('loading-error');
+
+  socket.connect();
+  await joined();
+  expect(answers()).toEqual(['And at home!']);
+});
+
 test("the room of another community's tip is closed", async () => {
   const { enter, joined } = await start();
   enter({ _tipsId: tipIdOf('pallets') });

@@ -21,8 +21,16 @@ import { isCommentRef, isDiscussion } from './requests';
 
 let discussionSocket: Socket | undefined;
 
+type Membership = {
+  readonly token: string | null | undefined;
+  readonly isSameSession: () => boolean;
+  readonly patience: ReturnType<typeof setTimeout>;
+};
+
+const PATIENCE_MS = 10_000;
+
 /** Who has joined each room, by its name. The socket outlives their session. */
-const memberships = new Map<string, { token: string | null | undefined; isSameSession: () => boolean }>();
+const memberships = new Map<string, Membership>();
 
 /** How many screens stay in each room. The server counts the socket once, so only the last of them may leave. */
 const stays = new Map<string, number>();
@@ -81,22 +89,29 @@ export const joinDiscussion =
     // An answer can take as long as the network is away, and is not for whoever has signed in since.
     const isSameSession = watchSession(getState);
     const originalData = { ...askedWith(state), roomName: name };
-    memberships.set(name, { token, isSameSession });
+    const fail = () => {
+      if (isSameSession()) dispatch({ type: reject(FETCH_USER_DISCUSSIONS), payload: JOIN_FAILED, originalData });
+    };
+    // Whoever waits is told, but the answer is still welcome.
+    const patience = setTimeout(fail, PATIENCE_MS);
+    clearTimeout(memberships.get(name)?.patience);
+    memberships.set(name, { token, isSameSession, patience });
 
     dispatch({ type: FETCH_USER_DISCUSSIONS, originalData });
     dispatch(getDiscussionSocket())
       .emit('join-discussion', request, (payload: Discussion[]) => {
+        clearTimeout(patience);
         if (!isSameSession()) return;
         const admitted = admit(listOf(isDiscussion), payload);
         if (admitted) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload: admitted.value, originalData });
-        else dispatch({ type: reject(FETCH_USER_DISCUSSIONS), payload: JOIN_REFUSED, originalData });
+        else fail();
       })
       .emit('sync-discussions', request, (payload: CommentRef[]) => {
         if (isSameSession() && listOf(isCommentRef)(payload)) dispatch({ type: resolve(SYNC_DISCUSSIONS), payload });
       });
   };
 
-const JOIN_REFUSED = { message: 'The room could not be joined', isNetworkError: true } as const;
+const JOIN_FAILED = { message: 'The room could not be joined', isNetworkError: true } as const;
 
 /** With the token that joined: after a logout the store has none, and the next learner would inherit the room. */
 export const leaveDiscussion =
@@ -105,6 +120,7 @@ export const leaveDiscussion =
     const [name = ''] = getRoomNames(room);
     const membership = memberships.get(name);
     if (!membership) return;
+    clearTimeout(membership.patience);
     memberships.delete(name);
     dispatch(getDiscussionSocket()).emit('leave-discussion', { ...room, token: membership.token });
   };
