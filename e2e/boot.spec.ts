@@ -37,8 +37,9 @@ test.describe('the start', { tag: '@narrow' }, () => {
     expect(JSON.stringify(traces)).not.toContain(token);
   });
 
-  test('shows the login when that token is refused', async ({ page }) => {
+  test('shows the login, and why, when that token opens no session', async ({ page }) => {
     await page.goto('/logged/home?token=unknown');
+    await expect(page.getByText('Authentication Failed. Please try again')).toBeVisible();
     await expect(page.getByRole('textbox', { name: 'Enter your email' })).toBeVisible();
   });
 });

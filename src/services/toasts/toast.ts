@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type Observable, Subject } from 'rxjs';
+import { concat, defer, type Observable, Subject } from 'rxjs';
 import { translate } from '#/i18n/translate';
 
 export const TOAST_TYPE = {
@@ -31,18 +31,25 @@ export type ToastOptions = {
 export type Toast = ToastOptions & Required<Pick<ToastOptions, 'position' | 'duration' | 'alignement' | 'size'>>;
 
 const channel = new Subject<Toast>();
+let waiting: readonly Toast[] = [];
 
-/** Every toast, as it is raised. One that is raised while no container listens is lost. */
-export const raisedToasts: Observable<Toast> = channel;
+/** Every toast, as it is raised. Those that were raised while nobody listened, as during the boot, come first. */
+export const raisedToasts: Observable<Toast> = defer(() => {
+  const early = waiting;
+  waiting = [];
+  return concat(early, channel);
+});
 
 export function toast(options: ToastOptions) {
-  channel.next({
+  const raised: Toast = {
     ...options,
     position: options.position || 'bottom',
     duration: options.duration || 3000,
     alignement: options.alignement || 'center',
     size: options.size || 'small',
-  });
+  };
+  if (channel.observed) channel.next(raised);
+  else waiting = [...waiting, raised];
 }
 
 export function defaultErrorToast(options?: ToastOptions) {

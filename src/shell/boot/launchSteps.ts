@@ -1,9 +1,13 @@
-import { defaultIfEmpty, map, type Observable, of } from 'rxjs';
+import { defaultIfEmpty, map, type Observable, of, tap } from 'rxjs';
+import { translate } from '#/i18n/translate';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import type { AppCreationParams } from '#/models/launch/appCreationParams';
 import { hostPage } from '#/platform/browser/hostPage';
 import { loginWithToken } from '#/services/auth/loginWithToken';
 import { ignoreFailure } from '#/services/request/fireAndForget';
+import { ACCOUNT_DISABLED } from '#/services/request/responseHandlers';
+import type { RequestError } from '#/services/request/types';
+import { defaultErrorToast } from '#/services/toasts/toast';
 import { FETCH_LESSON, INIT_USER_FROM_TOKEN, LOGOUT } from '#/store/ActionTypes';
 import { resolve } from '#/store/requestActions';
 import { getCurrentState, getDispatch } from '#/store/store';
@@ -25,14 +29,22 @@ export function logoutUserIfNeeded({ appConfig, memberConfig, urlLaunchParams }:
   return of(null);
 }
 
-/** A refused token does not stop the boot: the app then starts signed out. */
+/** A failure does not stop the boot: the app then starts signed out, and says why. */
 export function loginUserIfNeeded({ urlLaunchParams }: AppCreationParams): Observable<null> {
   if (!urlLaunchParams?.token) return of(null);
   return getDispatch()(loginWithToken({ token: urlLaunchParams.token })).pipe(
+    tap({ error: sayWhy }),
     ignoreFailure(),
     map(() => null),
     defaultIfEmpty(null),
   );
+}
+
+function sayWhy({ status, response }: RequestError) {
+  // This one has a text of its own.
+  if (response?.body?.code === ACCOUNT_DISABLED) return;
+  const text = translate(status ? 'global-user:login.authError' : 'global-user:login.networkUnavailable');
+  defaultErrorToast({ text, duration: 5000 });
 }
 
 export const initStandaloneData = (): Thunk => (dispatch) => {
