@@ -22,7 +22,7 @@ const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name]
   // Time spent
   userActivity: ['userActivities'],
   // Tips, discussions and shares
-  memberTips: ['tempTips', 'uploads', 'tips'],
+  memberTips: ['tempTips', 'tipsToDelete', 'uploads', 'tips'],
   tipsActive: ['tipsActive'],
   tipsMetrics: ['actions'],
   comment: ['discussions', 'commentsToRemove', 'commentsToReport'],

@@ -9,7 +9,7 @@ import {
 import type { ChosenAnswer } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
-import { isRequestError } from '#/services/request/send';
+import { isAlreadyGone } from '#/services/request/send';
 import { MaxRefresh } from '#/services/request/throttles';
 import { setOrUnsetChosenAnswerForTipsQuestion } from '#/services/tips/actions';
 import {
@@ -75,8 +75,6 @@ export const removeComment =
       tap(() => dispatch({ type: resolve(REMOVE_COMMENT), data: item })),
     );
   };
-
-const isAlreadyGone = (error: unknown) => isRequestError(error) && (error.status === 404 || error.status === 410);
 
 /** Hides the post at once. The report stays queued until its request succeeds. */
 export const reportComment =

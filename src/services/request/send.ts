@@ -30,6 +30,10 @@ export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Bo
 export const isRequestError = (error: unknown): error is RequestError =>
   isRecord(error) && error.isNetworkError === true;
 
+/** What a deletion may be answered when it has been done before. */
+export const isAlreadyGone = (error: unknown) =>
+  isRequestError(error) && (error.status === 404 || error.status === 410);
+
 /** A failure that the next request would meet too: no answer, no valid token, a server that cannot work. */
 export const wouldMeetAll = (error: unknown) => isRequestError(error) && BLOCKING_STATUSES.includes(error.status);
 

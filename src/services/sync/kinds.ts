@@ -11,6 +11,7 @@ import { selectLessonSuggestionsTemp } from '#/models/lessons/selectors';
 import { getAllLessonActiveTempList, getAllLessonActiveToArchiveList } from '#/models/progress/selectors';
 import { revisionToSynchronisze } from '#/models/revision/selectors';
 import { selectLessonsSharedTemp, selectTipsSharedTemp } from '#/models/shares/selectors';
+import { getTipsToDelete } from '#/models/tips/editing/editList';
 import { getTipsThatNeedToBeUpdated } from '#/models/tips/editing/publication';
 import { getTipsMetricsActionsList } from '#/models/tips/moods/moodSelectors';
 import { getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
@@ -23,7 +24,7 @@ import { sendLessonSuggestion } from '../lesson-suggestions/actions';
 import { getWaitingFavoriteChanges, sendFavoriteChange } from '../lessons/favoriteActions';
 import { sendRevisionSession } from '../revision/actions';
 import { sendLessonShared, sendTipsShared } from '../shares/actions';
-import { createorUpdateTip } from '../tips/editing/actions';
+import { createorUpdateTip, withdrawTip } from '../tips/editing/actions';
 import { handleTipsMetricsAction } from '../tips/moods/actions';
 import { sendCreateOrUpdateActiveTips } from '../tips/viewings/actions';
 import { outboxKind } from './outboxKind';
@@ -39,6 +40,7 @@ export const KINDS = [
     subject: (record) => record._lessonId,
   }),
   outboxKind({ pending: getTipsThatNeedToBeUpdated, send: createorUpdateTip }),
+  outboxKind({ pending: getTipsToDelete, send: withdrawTip }),
   outboxKind({
     pending: getAllLessonActiveToArchiveList,
     send: archiveActiveLesson,

@@ -1,4 +1,4 @@
-import { type Collection, isEmpty, toList } from '#/models/helpers/collections';
+import { type Collection, isEmpty, omitKeys, toList } from '#/models/helpers/collections';
 import { sortByNumber } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
@@ -10,10 +10,12 @@ type Tips = Collection<Tip>;
 
 export const getLocalTips = (state: RootState) => state.memberTips.tempTips;
 
+export const getTipsToDelete = (state: RootState) => state.memberTips.tipsToDelete;
+
 /** The member's own tips. A local copy stands in the place of the server's. */
 export const getEditTipList = createSelector(
-  [(state: RootState) => state.memberTips.tips, getLocalTips],
-  (confirmed, local): TipsByCid => ({ ...confirmed, ...local }),
+  [(state: RootState) => state.memberTips.tips, getLocalTips, getTipsToDelete],
+  (confirmed, local, deleted): TipsByCid => omitKeys({ ...confirmed, ...local }, Object.keys(deleted)),
 );
 
 export const getCurrentEditedTip = (state: RootState, cid: string | undefined) =>

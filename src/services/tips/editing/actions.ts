@@ -1,7 +1,8 @@
-import type { Observable } from 'rxjs';
+import { catchError, type Observable, of, tap, throwError } from 'rxjs';
 import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
-import { fsaRequest } from '#/services/request/fsaRequest';
+import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
+import { isAlreadyGone } from '#/services/request/send';
 import { RefreshCreator } from '#/services/request/throttles';
 import {
   CREATE_OR_UPDATE_TIP,
@@ -14,6 +15,7 @@ import {
   RESTORE_DELETED_TIPS,
   UNPUBLISH_TIP,
 } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
 import type { RequestThunk, Thunk } from '#/store/types';
 import * as requests from './requests';
 
@@ -37,6 +39,15 @@ export const deleteTip =
   (tip: Tip): RequestThunk =>
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, requests.getDeleteTipUrl(tip), DELETE_TIP, tip);
+
+/** Takes back a tip whose publication may have reached the server before its deletion. */
+export const withdrawTip =
+  (tip: Tip): Thunk<Observable<unknown>> =>
+  (dispatch, getState) =>
+    rawRequest(dispatch, getState, requests.getDeleteTipUrl(tip)).pipe(
+      catchError((error) => (isAlreadyGone(error) ? of({}) : throwError(() => error))),
+      tap(() => dispatch({ type: resolve(DELETE_TIP), payload: undefined, originalData: tip })),
+    );
 
 export const fetchDeletedTips = (): RequestThunk<Tip[]> => (dispatch, getState) =>
   fsaRequest(dispatch, getState, requests.getDeletedTipsUrl(), FETCH_DELETED_TIPS);

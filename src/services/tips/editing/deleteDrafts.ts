@@ -6,14 +6,18 @@ import type { Thunk } from '#/store/types';
 import { deleteLocalTips } from '../media/deletion';
 import { deleteTip } from './actions';
 
-/** With their files, and also those that the server holds. One that it cannot delete now stays in the list. */
+/**
+ * With their files, and also those that the server holds. One that it cannot delete now stays in the list, unless its
+ * publication was asked for: the synchronisation loop takes that back.
+ */
 export const deleteDrafts =
   (drafts: readonly Tip[]): Thunk =>
   (dispatch, getState) => {
     fireAndForget(dispatch(deleteLocalTips(drafts)));
     for (const { cid } of drafts) {
-      const stored = getState().memberTips.tips[cid];
-      if (stored?.status !== TIPS_STATUS.DRAFT) continue;
+      const { tips, tipsToDelete } = getState().memberTips;
+      const stored = tips[cid];
+      if (stored?.status !== TIPS_STATUS.DRAFT || cid in tipsToDelete) continue;
       dispatch(deleteTip(stored)).subscribe({ error: () => defaultErrorToast() });
     }
   };

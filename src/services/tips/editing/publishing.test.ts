@@ -16,6 +16,7 @@ import {
 } from '#/models/tips/tipFactories';
 import { getTip } from '#/models/tips/tipsSelectors';
 import { getTipAssets } from '#/models/tips/video/videoData';
+import { syncTempData } from '#/services/sync/synchronisation';
 import type { AppStore } from '#/store/types';
 import { tips } from '#dev-server/seed/tips';
 import { startSignedInApp } from '#test/testApp';
@@ -27,6 +28,7 @@ import {
   massRestoreDeletedTips,
   unpublishTip,
 } from './actions';
+import { deleteDrafts } from './deleteDrafts';
 import {
   addTimelineAndAssetsToTips,
   createLocalTip,
@@ -102,6 +104,27 @@ test('a change made while the tip is under way is sent too', async () => {
 
   expect(tips(server.db).get(tip.cid)?.notion?.name).toBe('Second thoughts');
   expect(readyTips(store)).toEqual([]);
+});
+
+test.each([
+  ['while it is under way', undefined],
+  ['while its answer is lost', 'answer'],
+  ['before it has left', 'request'],
+] as const)('a tip deleted %s is not published', async (_, dropped) => {
+  const { store, server } = await startSignedInApp();
+  const tip = flagged('information', TEXTS);
+  store.dispatch(updateLocalTip(tip));
+  server.trouble.on('PUT', { drop: dropped, times: 1 });
+
+  const sending = sendReadyTips(store).catch(() => {});
+  store.dispatch(deleteDrafts([tip]));
+  await sending;
+  await lastValueFrom(store.dispatch(fetchEditTips()));
+  expect(getCurrentEditedTip(store.getState(), tip.cid)).toBeUndefined();
+
+  await lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
+  expect(tips(server.db).get(tip.cid)?.isDeleted).toBe(dropped === 'request' ? undefined : true);
+  expect(store.getState().memberTips).toMatchObject({ tipsToDelete: {}, tempTips: {} });
 });
 
 test('a device whose clock is ahead sends a tip once', async () => {

@@ -9,7 +9,7 @@ import {
 } from '#/models/tips/editing/tipFiles';
 import type { TipsMoodAction } from '#/models/tips/moods/moods';
 import type { Tip, TipMetrics, TipsByCid, TipUpload } from '#/models/tips/tip';
-import { TIPS_VALIDATION_STATUS, UPLOAD_TYPES } from '#/models/tips/tipsEnums';
+import { TIPS_STATUS, TIPS_VALIDATION_STATUS, UPLOAD_TYPES } from '#/models/tips/tipsEnums';
 import type { FramesByAssetCid, TipAsset } from '#/models/tips/video/tipVideo';
 import type { ById } from '#/models/types';
 import {
@@ -46,6 +46,8 @@ export type MemberTipsState = {
   readonly tips: TipsByCid;
   /** Created or changed on the device, and not yet confirmed. */
   readonly tempTips: TipsByCid;
+  /** Deleted here after their publication was asked for: the server may have them, or get them yet. */
+  readonly tipsToDelete: TipsByCid;
   /** By the path of their file. */
   readonly uploads: Readonly<Record<string, TipUpload>>;
   readonly frames: FramesByAssetCid;
@@ -82,6 +84,7 @@ type UploadAction<Type, Data = unknown> = { type: Type; data: Data & { sourceFil
 const initialState: MemberTipsState = {
   tips: {},
   tempTips: {},
+  tipsToDelete: {},
   uploads: {},
   frames: {},
   fetchEditTipsLoading: false,
@@ -107,7 +110,11 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
     case DELETE_MULTIPLE_TIP_LOCAL: {
       const tempTips = omitKeys(state.tempTips, action.tipsIds);
       const next = withoutWaitingUploads(state, ({ tipCid }) => action.tipsIds.includes(tipCid));
-      return tempTips === state.tempTips ? next : { ...next, tempTips };
+      if (tempTips === state.tempTips) return next;
+      // Of a tip that is online already, only the later change is dropped.
+      const isUnderWay = ({ cid, _canBePublished }: Tip) =>
+        _canBePublished && !(cid in tempTips) && state.tips[cid]?.status !== TIPS_STATUS.COMPLETED;
+      return { ...next, tempTips, tipsToDelete: { ...state.tipsToDelete, ...filterMap(state.tempTips, isUnderWay) } };
     }
     case resolve(CREATE_OR_UPDATE_TIP):
       return confirmTip(state, action.originalData, action.payload);
@@ -130,8 +137,10 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
     case resolve(DELETE_TIP): {
       const { cid } = action.originalData;
       const tips = omitKeys(state.tips, [cid]);
+      const tipsToDelete = omitKeys(state.tipsToDelete, [cid]);
       const uploads = filterMap(state.uploads, ({ tipCid }) => tipCid !== cid);
-      return tips === state.tips && uploads === state.uploads ? state : { ...state, tips, uploads };
+      const isUnchanged = tips === state.tips && tipsToDelete === state.tipsToDelete && uploads === state.uploads;
+      return isUnchanged ? state : { ...state, tips, tipsToDelete, uploads };
     }
 
     case FETCH_DELETED_TIPS:

@@ -1,9 +1,10 @@
-import { indexBy } from '#/models/helpers/collections';
+import { indexBy, omitKeys } from '#/models/helpers/collections';
 import type { TipsMoodAction } from '#/models/tips/moods/moods';
 import type { ChosenAnswer, Tip, TipMetrics, TipsByCid } from '#/models/tips/tip';
 import {
   CHANGE_OWNER_MEMBER_ID,
   CREATE_OR_UPDATE_TIP,
+  DELETE_TIP,
   FETCH_TIP,
   FETCH_TIP_METRICS,
   FETCH_TIP_METRICS_FROM_ACTION,
@@ -30,6 +31,7 @@ export type TipsState = {
 type Action =
   | RequestActions<typeof FETCH_TIPS, readonly Tip[]>
   | SuccessAction<typeof FETCH_TIP | typeof CREATE_OR_UPDATE_TIP | typeof TRANSLATE_TIP, Tip, unknown>
+  | SuccessAction<typeof DELETE_TIP, unknown, Tip>
   | SuccessAction<typeof FETCH_TIP_METRICS_FROM_ACTION, TipMetrics, TipsMoodAction>
   | SuccessAction<typeof FETCH_TIP_METRICS, TipMetrics, { tipCid: string }>
   | SuccessAction<typeof SET_GOOD_ANSWER_TIP, unknown, ChosenAnswer>
@@ -52,6 +54,11 @@ export function tipsReducer(state = initialState, action: Action): TipsState {
     case resolve(CREATE_OR_UPDATE_TIP):
     case resolve(TRANSLATE_TIP):
       return { ...state, tips: { ...state.tips, [action.payload.cid]: action.payload } };
+
+    case resolve(DELETE_TIP): {
+      const tips = omitKeys(state.tips, [action.originalData.cid]);
+      return tips === state.tips ? state : { ...state, tips };
+    }
 
     case resolve(FETCH_TIP_METRICS_FROM_ACTION):
       return patchTip(state, action.originalData.tipsCid, { metrics: action.payload });
