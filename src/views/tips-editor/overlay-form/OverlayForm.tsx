@@ -135,10 +135,10 @@ export function OverlayForm({ tips, design, overlayData, onRemoveOverlay, ...pro
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: white },
-  stage: { alignItems: 'center', backgroundColor: editorGrey },
+  page: { flex: 1, backgroundColor: editorGrey },
+  stage: { alignItems: 'center' },
   chooserButton: { position: 'absolute', top: 15, right: 12 },
-  strip: { paddingTop: 12, backgroundColor: editorGrey },
+  strip: { paddingTop: 12 },
   help: { marginVertical: 12, marginHorizontal: 20, fontSize: 14, textAlign: 'center', color: white },
   foot: { paddingVertical: 16 },
 });

@@ -62,8 +62,8 @@ export function SequenceEditForm({ asset, timelinePart, design, startPos, endPos
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: white },
-  stage: { alignItems: 'center', backgroundColor: editorGrey },
+  page: { flex: 1, backgroundColor: editorGrey },
+  stage: { alignItems: 'center' },
   picture: { backgroundColor: barTrack },
   foot: { paddingVertical: 16 },
 });
