@@ -1,4 +1,4 @@
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { createDefaultChoices, createTrueFalseChoice } from '#/models/authoring/questionFactories';
 import type { Design } from '#/models/design/design';
@@ -33,14 +33,7 @@ export function EditContentQuizzForm({ design, question, containerStyle, onTypeC
   return (
     <View style={[styles.form, containerStyle]}>
       <Text style={styles.label}>{t('global-user:createQuestion.questionTypeLabel')}</Text>
-      <ScrollView
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.types}
-        contentContainerStyle={styles.typeRow}
-      >
+      <View style={styles.types}>
         <QuestionTypeButton {...typeButton} type={QUESTION_TYPES.SIMPLE} isSelected={isChoice} onPress={onTypeChange} />
         <QuestionTypeButton {...typeButton} type={QUESTION_TYPES.TRUEFALSE} onPress={onTypeChange} />
         <QuestionTypeButton
@@ -49,7 +42,7 @@ export function EditContentQuizzForm({ design, question, containerStyle, onTypeC
           isSelected={!type}
           onPress={onTypeChange}
         />
-      </ScrollView>
+      </View>
       {hasQuestion && <QuestionFields question={question} {...handlers} />}
     </View>
   );
@@ -90,6 +83,5 @@ const getFirstChoices = (type: Question['type']) =>
 const styles = StyleSheet.create({
   form: { gap: 12, padding: 16 },
   label: { fontSize: 16, fontWeight: 'bold', color: bodyText },
-  types: { flexGrow: 0, marginHorizontal: -16 },
-  typeRow: { gap: 8, paddingHorizontal: 16, paddingVertical: 6 },
+  types: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12, paddingVertical: 6 },
 });
