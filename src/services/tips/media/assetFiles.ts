@@ -1,4 +1,4 @@
-import { defer, EMPTY, forkJoin, map, merge, mergeMap, type Observable, of, retry } from 'rxjs';
+import { defer, EMPTY, forkJoin, map, merge, mergeMap, type Observable, of, retry, timer } from 'rxjs';
 import { getLocalFileUrlFromName } from '#/models/offline/localPaths';
 import { getCurrentEditedTip } from '#/models/tips/editing/editList';
 import type { Tip } from '#/models/tips/tip';
@@ -43,14 +43,17 @@ export const downloadTipsAssetToLocal =
     );
   };
 
-/** Fetches what is missing on the device, and yields the progress in percent. It tries until it has everything. */
+/** Fetches what is missing on the device, and yields the progress in percent. It tries until it has everything,
+ * ever less often. */
 export const downloadTipsAssetsToLocal =
   (tip?: Tip): Thunk<Observable<number>> =>
   (dispatch, getState) => {
     const isStillCurrent = watchSession(getState);
     const fetchAsset = (asset: TipAsset) =>
       defer(() => (isStillCurrent() && tip ? dispatch(downloadTipsAssetToLocal(tip, asset)) : EMPTY)).pipe(
-        retry({ delay: RETRY_DELAY_MS }),
+        retry({
+          delay: (_, attempt) => timer(Math.min(FIRST_RETRY_DELAY_MS * 2 ** (attempt - 1), LONGEST_RETRY_DELAY_MS)),
+        }),
       );
     return defer(() => findMissingAssets(tip)).pipe(
       map((missing) => missing.filter(({ url }) => url)),
@@ -62,7 +65,8 @@ export const downloadTipsAssetsToLocal =
     );
   };
 
-const RETRY_DELAY_MS = 2000;
+const FIRST_RETRY_DELAY_MS = 2000;
+const LONGEST_RETRY_DELAY_MS = 60_000;
 
 /** A file takes its place only when it is whole: one that is there counts as stored. */
 async function download(url = ''): Promise<string> {
