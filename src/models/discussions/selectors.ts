@@ -10,7 +10,7 @@ import {
   type DiscussionContentKey,
   type Post,
 } from './discussion';
-import { getDiscussionComments, isCommentTemporary, sortChronologically } from './posts';
+import { getDiscussionComments, getNbDiscussions, isCommentTemporary, sortChronologically } from './posts';
 import { type DiscussionRoom, getRoomNames } from './rooms';
 
 const getDiscussions = (state: RootState) => state.comment.discussions;
@@ -70,8 +70,9 @@ export const doesCommentNeedSync = (state: RootState, postId: Id) =>
 export const getRoomStatus = (state: RootState, room: DiscussionRoom): LoadingStatus =>
   state.comment.roomStatuses[getRoomNames(room)[0] ?? ''] ?? 'loading';
 
-/** Of the latest join or fetch. */
-export const getDiscussionsStatus = (state: RootState) => state.comment.status;
+/** How many the room holds, answers included. Nothing while that is not known. */
+export const countDiscussionsInRoom = (state: RootState, room: DiscussionRoom, stored: readonly Discussion[]) =>
+  getNbDiscussions(stored) || (getRoomStatus(state, room) === 'loading-success' ? 0 : undefined);
 
 export const getLastDiscussionSync = (state: RootState) => state.comment.since;
 

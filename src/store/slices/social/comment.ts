@@ -55,7 +55,7 @@ export type CommentState = {
   readonly translationsInProgress: ById<true>;
   /** Of the latest fetch or join. */
   readonly status: LoadingStatus;
-  /** Of the latest join of each room, by its name. */
+  /** Of the latest join of each room, by its name. One that has answered is not loading when it is joined again. */
   readonly roomStatuses: Keyed<LoadingStatus>;
   readonly commentsToRemove: ById<CommentRef>;
   readonly commentsToReport: ById<CommentRef>;
@@ -181,11 +181,11 @@ export function commentReducer(state = initialState, action: Action): CommentSta
   }
 }
 
-const withStatus = (state: CommentState, status: LoadingStatus, asked: Asked | undefined) =>
-  assign(state, {
-    status,
-    roomStatuses: asked?.roomName ? { ...state.roomStatuses, [asked.roomName]: status } : state.roomStatuses,
-  });
+function withStatus(state: CommentState, status: LoadingStatus, { roomName }: Partial<Asked> = {}) {
+  const { roomStatuses } = state;
+  const isKept = !roomName || (status === 'loading' && roomStatuses[roomName] === 'loading-success');
+  return assign(state, { status, roomStatuses: isKept ? roomStatuses : { ...roomStatuses, [roomName]: status } });
+}
 
 function withFetched(state: CommentState, fetched: readonly Discussion[], asked: Asked | undefined) {
   const { known, roomName } = asked ?? {};

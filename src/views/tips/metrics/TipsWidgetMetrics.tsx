@@ -16,6 +16,7 @@ type Props = {
   isLarge?: boolean;
   metrics: TipMetrics | undefined;
   userMetrics?: UserMoods;
+  /** Without it, they are not counted yet. */
   nbDiscussions?: number;
   canShowReactions?: boolean;
   canShowComments?: boolean;
@@ -57,7 +58,7 @@ export function TipsWidgetMetrics(props: Props) {
       {metrics && (
         <View style={styles.counts}>
           <MetricsText {...describe('views', metrics.views)} />
-          {props.canShowComments && (
+          {props.canShowComments && props.nbDiscussions !== undefined && (
             <>
               {dot}
               <MetricsText {...describe('comments', props.nbDiscussions)} onPress={props.onPressDiscussions} />

@@ -1,21 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import { getDiscussionsStatus } from '#/models/discussions/selectors';
 import type { Tip } from '#/models/tips/tip';
 import { getTipsAuthor } from '#/models/tips/tipDisplay';
-import { joinDiscussion } from '#/services/discussions/socket';
-import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { EmptyList } from '#/views/components/lists/EmptyList';
 import { ErrorContent } from '#/views/components/messages/ErrorContent';
+import { EmptyRoom } from '#/views/feed/discussions/EmptyRoom';
 import { EmptyConversation } from '#/views/feed/discussions/list/DiscussionNoContent';
 
-/** Only the server's answer can say that nobody has answered yet. */
 export function DiscussionTipQuestionNoContent({ tip }: { tip: Tip }) {
   const t = useTranslation();
-  const dispatch = useAppDispatch();
-  const status = useAppSelector(getDiscussionsStatus);
   return (
-    <EmptyList status={status} onRetry={() => dispatch(joinDiscussion({ _tipsId: tip._id }))}>
+    <EmptyRoom room={{ _tipsId: tip._id }}>
       <ErrorContent
         Illustration={EmptyConversation}
         imageStyle={styles.image}
@@ -23,7 +17,7 @@ export function DiscussionTipQuestionNoContent({ tip }: { tip: Tip }) {
         text={t('global-user:chat.noContentTipsQuestion.text', { userName: getTipsAuthor(tip) || '...' })}
         style={styles.root}
       />
-    </EmptyList>
+    </EmptyRoom>
   );
 }
 

@@ -3,7 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { areCommentsAllowed, areUserReactionsAllowed, canShareTips } from '#/models/design/socialLearning';
 import type { Discussion } from '#/models/discussions/discussion';
-import { getNbDiscussions } from '#/models/discussions/posts';
+import { countDiscussionsInRoom } from '#/models/discussions/selectors';
 import { getAccurateTipsMetrics, getTipsUserMetrics } from '#/models/tips/moods/moodSelectors';
 import type { Tip } from '#/models/tips/tip';
 import { getTipContent, getTipTitle } from '#/models/tips/tipContent';
@@ -32,6 +32,7 @@ export function TipQuestionContentHeader({ tip, design, discussions, isLarge, se
   const t = useTranslation();
   const metrics = useAppSelector((state) => getAccurateTipsMetrics(state, tip));
   const canShowComments = useAppSelector(areCommentsAllowed);
+  const nbDiscussions = useAppSelector((state) => countDiscussionsInRoom(state, { _tipsId: tip._id }, discussions));
   const reactions = {
     userMetrics: useAppSelector((state) => getTipsUserMetrics(state, tip._id)),
     canShowReactions: useAppSelector(areUserReactionsAllowed),
@@ -66,7 +67,7 @@ export function TipQuestionContentHeader({ tip, design, discussions, isLarge, se
           isLarge={isLarge}
           metrics={metrics}
           canShowComments={canShowComments}
-          nbDiscussions={getNbDiscussions(discussions)}
+          nbDiscussions={nbDiscussions}
           onMoodsIconsPress={() => setTipIdMoodFocus(tip._id)}
         />
         <TipsActionButtonsBar {...reactions} tip={tip} />

@@ -11,7 +11,7 @@ import type { WidgetProps } from '../widgetProps';
 type Props = Partial<Pick<WidgetProps, 'onMoodsIconsPress'>> & {
   tip: Tip;
   isLarge: boolean;
-  nbDiscussions: number;
+  nbDiscussions: number | undefined;
   onPressDiscussions?: () => void;
 };
 

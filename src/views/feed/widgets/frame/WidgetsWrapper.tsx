@@ -1,8 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { areCommentsAllowed } from '#/models/design/socialLearning';
-import { getNbDiscussions } from '#/models/discussions/posts';
-import { selectCommentFromTimelineActionCommonId } from '#/models/discussions/selectors';
+import { countDiscussionsInRoom, selectCommentFromTimelineActionCommonId } from '#/models/discussions/selectors';
 import { formatNumberWithUnits } from '#/models/helpers/numbers';
 import type { Tip } from '#/models/tips/tip';
 import { goToDiscussionListTimeline } from '#/navigation/actions/discussions';
@@ -27,7 +26,9 @@ export function WidgetsWrapper({ timelineActionCommonId, tip, isVirtual, onMoods
   const dispatch = useAppDispatch();
   const commonId = useAppSelector(areCommentsAllowed) && !isVirtual ? timelineActionCommonId : undefined;
   const discussions = useAppSelector((state) => selectCommentFromTimelineActionCommonId(state, commonId));
-  const nbDiscussions = getNbDiscussions(discussions);
+  const nbDiscussions = useAppSelector((state) =>
+    countDiscussionsInRoom(state, { timelineActionCommonId: commonId }, discussions),
+  );
   const onPressDiscussions =
     commonId && Platform.OS !== 'web'
       ? () => dispatch(goToDiscussionListTimeline({ timelineActionCommonId: commonId }))
@@ -38,7 +39,7 @@ export function WidgetsWrapper({ timelineActionCommonId, tip, isVirtual, onMoods
       {tip ? (
         <TipFooter isLarge={card.isLarge} {...{ tip, nbDiscussions, onPressDiscussions, onMoodsIconsPress }} />
       ) : (
-        nbDiscussions > 0 && <CommonWidgetMetrics {...{ nbDiscussions, onPressDiscussions }} />
+        !!nbDiscussions && <CommonWidgetMetrics {...{ nbDiscussions, onPressDiscussions }} />
       )}
       {!!commonId && <WidgetComments discussions={discussions} timelineActionCommonId={commonId} />}
     </View>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isDesktop } from '#/models/app-context/screenSelectors';
-import { getNbDiscussions } from '#/models/discussions/posts';
-import { selectCommentFromTipsId } from '#/models/discussions/selectors';
+import { countDiscussionsInRoom, selectCommentFromTipsId } from '#/models/discussions/selectors';
 import { getTipFromAction } from '#/models/feed/actionContent';
 import type { Tip } from '#/models/tips/tip';
 import { useAppSelector } from '#/store/hooks';
@@ -29,12 +28,12 @@ function WidgetsWrapperTipQuestion(props: WidgetProps & { tip: Tip }) {
   const t = useTranslation();
   const open = useOpenTip(tip);
   const discussions = useAppSelector((state) => selectCommentFromTipsId(state, tip._id));
-  const nbDiscussions = getNbDiscussions(discussions);
+  const nbDiscussions = useAppSelector((state) => countDiscussionsInRoom(state, { _tipsId: tip._id }, discussions));
   useJoinDiscussionRoomWithFocus({ contentIdKey: '_tipsId', contentId: tip._id });
 
   const footer = !isVirtual && (
     <View>
-      {nbDiscussions > 0 && !!timelineActionCommonId && (
+      {!!nbDiscussions && !!timelineActionCommonId && (
         <PressableArea hitSlop={10} onPress={open} style={styles.answers}>
           <DiscussionListTipQuestion isOnWidget maxRender={1} tip={tip} discussions={discussions} />
           {nbDiscussions > 1 && (
