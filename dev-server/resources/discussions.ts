@@ -6,11 +6,13 @@ import {
 } from '#/models/discussions/discussion';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
+import type { Database } from '../kit/database';
 import { HttpError, orNotFound } from '../kit/HttpError';
 import type { Platform } from '../kit/platform';
 import { now } from '../kit/time';
 import { translate } from '../kit/translate';
 import { discussions, removals, watchers } from '../seed/discussions';
+import { sendNotification } from '../seed/notifications';
 import { tips } from '../seed/tips';
 import { openLesson } from './catalogue/lessonAccess';
 import { mountModeration } from './discussions/moderation';
@@ -41,7 +43,10 @@ export function mountDiscussions(platform: Platform) {
 
     const { title, _notionId } = sent;
     const discussion = { ...toPost(user, sent), [key]: sent[key], _notionId, title, comments: [], audience: PUBLIC };
-    if (!removals(db).has(discussion._id)) save(discussion);
+    if (!removals(db).has(discussion._id)) {
+      save(discussion);
+      notifyTipAuthor(db, user, discussion);
+    }
     return discussion;
   }
 
@@ -109,6 +114,19 @@ export function mountDiscussions(platform: Platform) {
   api.post<{ text?: string; target_lang?: string }>('/v1/member/utils/translate', ({ body }) => ({
     translations: [{ text: translate(body.text, body.target_lang ?? 'en') }],
   }));
+}
+
+/** A tip is discussed by its id, also on its card in the feed. */
+function notifyTipAuthor(db: Database, user: UserProfile, { _tipsId, timelineActionCommonId, title }: Discussion) {
+  const tip = [...tips(db).values()].find(({ _id }) => _id === (_tipsId ?? timelineActionCommonId));
+  if (!tip || tip._creatorId === user._id) return;
+  const verb = tip.tipsType === 'question' ? 'answered' : 'commented on';
+  sendNotification(db, tip._creatorId, {
+    title: `[${user.userName}](user-${user._id}) ${verb} [${tip.notion?.name}](tips-${tip.cid})`,
+    body: title,
+    destination: { type: 'new-discussion-tips' },
+    data: { tipsCid: tip.cid },
+  });
 }
 
 const PUBLIC = { type: 'public' } as const;
