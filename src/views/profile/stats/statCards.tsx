@@ -44,9 +44,7 @@ function StatTexts({ label, value, fontSize, textAlign }: Props & { fontSize: nu
       <Text numberOfLines={2} style={[styles.value, { fontSize, textAlign }]}>
         {typeof value === 'number' ? formatNumberWithSpaces(value) : value}
       </Text>
-      <Text numberOfLines={2} style={[styles.label, { textAlign }]}>
-        {label}
-      </Text>
+      <Text style={[styles.label, { textAlign }]}>{label}</Text>
     </>
   );
 }
