@@ -1,4 +1,5 @@
 import { admit, isRecord } from '#/models/helpers/shapes';
+import { readText } from '#/platform/browser/readText';
 import { captureException } from '#/platform/reporting/crashReports';
 import type { HttpRequest, Outcome, Query, RequestError } from './types';
 
@@ -19,7 +20,7 @@ export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Bo
     });
     clearTimeout(timeout);
     timeout = setTimeout(() => connection.abort(), DOWNLOAD_TIMEOUT_MS);
-    return toOutcome(request, answer, await answer.text());
+    return toOutcome(request, answer, await readText(answer));
   } catch {
     return failed({ message: 'The server did not answer' });
   } finally {

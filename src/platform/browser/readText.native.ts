@@ -1,0 +1,3 @@
+import type { ReadText } from './readText';
+
+export const readText = ((answer) => answer.text()) satisfies ReadText;
