@@ -1,3 +1,4 @@
+import { captureException } from '#/platform/reporting/crashReports';
 import { stateStorage } from '#/platform/storage/stateStorage';
 import type { RootState, SliceName } from '#/store/types';
 import { isPersisted, type PersistenceConfig } from './config';
@@ -24,8 +25,15 @@ export function createLargeSliceWriter(config: PersistenceConfig) {
       const last = written.get(name);
       if (last?.slice === slice && last.head === head) return;
       written.set(name, { slice, head });
+      let json: string;
       try {
-        await stateStorage.write(keyOf(config, name), `${head}"${name}":`, serialise(name, slice, config), '}');
+        json = serialise(name, slice, config);
+      } catch (error) {
+        // The slice stays as it was last written, and the storage is not at fault.
+        return captureException(error);
+      }
+      try {
+        await stateStorage.write(keyOf(config, name), `${head}"${name}":`, json, '}');
       } catch (error) {
         written.delete(name);
         throw error;

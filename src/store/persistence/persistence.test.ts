@@ -2,6 +2,7 @@ import { of } from 'rxjs';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { LOGOUT, STORE_CONTENT } from '#/store/ActionTypes';
 import { SAVE_MERGE_TOKEN } from '#/store/action-types/AppContextActionTypes';
+import { hasStorageFailed } from '#/store/storageFailures';
 import type { AppStore } from '#/store/types';
 import { userIdOf } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
@@ -176,6 +177,23 @@ it('restores the other slices, and goes on saving, when a reducer fails on what 
 
   expect(crashReports).not.toEqual([]);
   expect(pending(await launch(server))).toEqual([suggestion, later]);
+});
+
+it('saves all else when the host cannot encode a slice, large or small', async () => {
+  const server = await startServer();
+  hasStorageFailed.next(false);
+  const transform = {
+    in: (slice: unknown, name: string) => {
+      if (name === 'tracks' || name === 'avatars') throw new Error('Cannot be encoded');
+      return slice;
+    },
+    out: (slice: unknown) => slice,
+  };
+  const suggestion = suggest(await launch(server, { getEncryptor: of(transform) }));
+
+  expect(pending(await launch(server))).toEqual([suggestion]);
+  expect(crashReports).not.toEqual([]);
+  expect(hasStorageFailed.value).toBe(false);
 });
 
 it.each([{ previewContext: 'lesson' }, { integrationType: 'sco-track' } as const])(
