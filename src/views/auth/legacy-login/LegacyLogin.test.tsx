@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { lastValueFrom } from 'rxjs';
 import type { LoginConfig } from '#/models/launch/appCreationParams';
 import { raisedToasts } from '#/services/toasts/toast';
@@ -25,6 +26,10 @@ async function showLogin(config: LoginConfig = {}) {
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label, {}, PATIENCE), text);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }, PATIENCE));
+const pressBackButton = async () => {
+  await screen.findByRole('button', { name: 'Back' }, PATIENCE);
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+};
 const shows = (text: string | RegExp) => screen.findByText(text, {}, PATIENCE);
 
 async function enterEmail(email: string) {
@@ -69,12 +74,15 @@ it.each([
   await shows('An account with this email already exists');
 });
 
-it('goes back to the first step with what was typed', async () => {
+it.each([
+  ['its arrow', () => press('Back')],
+  ["the phone's back button", pressBackButton],
+])('goes back by %s to the first step with what was typed', async (_way, goBack) => {
   await showLogin();
   await enterEmail(DEMO_ACCOUNT.email);
   await type('Enter your password', ' kept');
 
-  await press('Back');
+  await goBack();
   expect(await screen.findByLabelText('Enter your email', {}, PATIENCE)).toHaveDisplayValue(DEMO_ACCOUNT.email);
 
   await press('Confirm');

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { goToCgus, goToLogin } from '#/navigation/actions/auth';
+import { browser } from '#/platform/browser/browser';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppDispatch } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
+import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHandler';
 import { white } from '#/views/components/theme/palette';
 import { LoginViewsLogo } from '../frames/LoginViewsLogo';
 import { AppVersionFooter } from './controls/AppVersionFooter';
@@ -38,6 +40,13 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
   const navigateToCgusPage = () => dispatch(goToCgus());
   const firstStepBack = outsiderLoginSelected ? steps.goBackDimsiss : config.addCustomBack && defaultBack;
   const onBack = currentStep === 'step1-create' ? firstStepBack : steps.goBack;
+
+  // Not Escape, which a browser's own pop-ups take too.
+  useAndroidBackHandler(() => {
+    if (browser || !onBack) return false;
+    onBack();
+    return true;
+  });
 
   return (
     <ScrollView
