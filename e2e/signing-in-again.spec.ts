@@ -17,7 +17,8 @@ test('an answer that met an expired token counts after the next sign-in @narrow'
   server.expireTokens();
   restore();
 
-  await expect(loginField(page)).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('This session has expired')).toBeVisible({ timeout: 30_000 });
+  await expect(loginField(page)).toBeVisible();
   await logIn(page);
   await expect.poll(() => attemptsAt(server, lesson).map(({ answers }) => answers?.length)).toEqual([1]);
   await startLesson(page, lesson);

@@ -1,3 +1,5 @@
+import { translate } from '#/i18n/translate';
+import { TOAST_TYPE, toast } from '#/services/toasts/toast';
 import {
   LOGOUT,
   MUST_AGREE_WITH_TOS,
@@ -24,11 +26,16 @@ export const authErrorHandler: ResponseHandler = (dispatch, getState, { error },
         dispatch({ type: MUST_AGREE_WITH_TOS, params: body.params });
       break;
     case 401: {
-      if (body?.code === ACCOUNT_DISABLED) dispatch({ type: SET_ERROR_CODES_CONTAINER_CODE, code: ACCOUNT_DISABLED });
+      const isDisabled = body?.code === ACCOUNT_DISABLED;
+      if (isDisabled) dispatch({ type: SET_ERROR_CODES_CONTAINER_CODE, code: ACCOUNT_DISABLED });
       // A late refusal of an old token says nothing about whoever has signed in since.
       const { token } = getState().userProfile;
       if (request.method !== 'POST' && token && request.headers.authorization === bearer(token)) {
         dispatch({ type: LOGOUT, logoutConfig: { keepDesign: true, fromAuthError: true } });
+        if (!isDisabled) {
+          const text = translate('global-user:sharedDevice.needLoginModal.description');
+          toast({ type: TOAST_TYPE.WARNING, text, duration: 8000 });
+        }
       }
       break;
     }
