@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { RequestHandler } from 'express';
 
-export type SeenRequest = {
+type SeenRequest = {
   readonly method: string;
   /** Without the query, and for the API below "/api": "/v1/user/tracks", "/storage/5f…". */
   readonly path: string;

@@ -4,7 +4,7 @@ import { i18n } from './i18n';
 export type TextKey = `global-user:${Paths<typeof TRANSLATION_BUNDLE_EN>}`;
 
 /** The values of a text's placeholders. `count` also chooses between the singular and the plural. */
-export type TextValues = { readonly count?: number; readonly [name: string]: string | number | null | undefined };
+type TextValues = { readonly count?: number; readonly [name: string]: string | number | null | undefined };
 
 export type Translate = {
   (key: TextKey, values?: TextValues): string;

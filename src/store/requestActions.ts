@@ -15,7 +15,7 @@ export type SuccessAction<Type extends string, Body = unknown, Data = undefined>
   cid?: string | null;
 };
 
-export type FailureAction<Type extends string, Data = undefined> = WithData<Data> & {
+type FailureAction<Type extends string, Data = undefined> = WithData<Data> & {
   type: `${Type}_REJECTED`;
   payload: RequestError;
 };

@@ -1,6 +1,6 @@
 export const PASSWORD_STATUS = { GOOD: 'good', ERROR: 'error' } as const;
 
-export type PasswordErrorType = 'min-value' | 'upper-case' | 'lowercase-value';
+type PasswordErrorType = 'min-value' | 'upper-case' | 'lowercase-value';
 
 export type PasswordCheck =
   | { readonly status: typeof PASSWORD_STATUS.GOOD; readonly errorTypes?: undefined }

@@ -86,7 +86,7 @@ export type DesignTranslation = { readonly locale: string; readonly value: Reado
 
 export type HomeConfig = Readonly<Record<string, HomeWidgetConfig | undefined>>;
 
-export type HomeWidgetConfig = {
+type HomeWidgetConfig = {
   readonly active?: boolean;
   readonly position?: number;
   readonly blocList?: readonly string[];
@@ -108,7 +108,7 @@ export type DesignMenuItem = {
   readonly icon?: string;
 };
 
-export type DeviceType = 'personal' | 'shared' | 'mixed';
+type DeviceType = 'personal' | 'shared' | 'mixed';
 
 /** Durations are in milliseconds. */
 export type DevicesConfig = {

@@ -27,7 +27,7 @@ export type MemberConfig = {
 export type MemberConfigs = { readonly allConfigs: readonly MemberConfig[]; readonly currentConfig?: MemberConfig };
 
 export const SECURITY_LEVELS = { NONE: 'NONE', SECURE: 'SECURE', ENTERPRISE: 'ENTERPRISE' } as const;
-export type SecurityLevel = keyof typeof SECURITY_LEVELS;
+type SecurityLevel = keyof typeof SECURITY_LEVELS;
 
 /** What a user signs in with. */
 export const IIDentifierType = {

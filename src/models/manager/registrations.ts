@@ -21,7 +21,7 @@ export type SessionRow = {
 };
 
 /** `status` is this manager's own decision, whatever the others have said. */
-export type RegistrationRow = {
+type RegistrationRow = {
   readonly userId: Id;
   readonly user?: ManagedUser;
   readonly status: LessonRegistrationStatus;

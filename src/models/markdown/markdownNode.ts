@@ -1,4 +1,4 @@
-export type HeadingKind = `heading${1 | 2 | 3 | 4 | 5 | 6}`;
+type HeadingKind = `heading${1 | 2 | 3 | 4 | 5 | 6}`;
 
 export type NodeKind =
   | 'root'

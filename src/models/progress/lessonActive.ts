@@ -49,7 +49,7 @@ export type LessonActive = {
   readonly updateTimeStamp?: number;
 };
 
-export type LessonActiveStats = {
+type LessonActiveStats = {
   readonly success?: boolean;
   readonly progressInPercent?: number;
   readonly isPerfectScore?: boolean;
@@ -61,7 +61,7 @@ export type QuizzEvaluation = {
   readonly endTimeStamp?: number;
 };
 
-export type ViewedContent = { readonly _chapterId: Id; readonly viewed?: boolean };
+type ViewedContent = { readonly _chapterId: Id; readonly viewed?: boolean };
 
 /** What a SCORM package has reported, as the texts that it gave. */
 export type ScormTracking = {
@@ -81,7 +81,7 @@ export type ScormTracking = {
 
 export type ScormScore = { readonly [Field in 'min' | 'max' | 'scaled' | 'raw']?: string | number };
 
-export type TodoListTracking = {
+type TodoListTracking = {
   readonly _chapterId: Id;
   readonly _contentPageId: Id;
   readonly tasksTracking: readonly TaskTracking[];

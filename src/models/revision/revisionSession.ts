@@ -12,7 +12,7 @@ export type RevisionSession = {
   readonly answers: readonly RevisionSessionAnswer[];
 };
 
-export type RevisionSessionAnswer = Answer & {
+type RevisionSessionAnswer = Answer & {
   readonly _lessonId: Id;
   readonly _chapterId?: Id;
   readonly timestamp: number;

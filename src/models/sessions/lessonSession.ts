@@ -59,7 +59,7 @@ export type LessonSession = {
 
 export type NewLessonSession = Omit<LessonSession, '_id'>;
 
-export type SessionPresenter = { readonly _userId: Id; readonly alias?: string; readonly img?: readonly TypedImage[] };
+type SessionPresenter = { readonly _userId: Id; readonly alias?: string; readonly img?: readonly TypedImage[] };
 
 export type SessionRegistration = {
   readonly _userId: Id;

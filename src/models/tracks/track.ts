@@ -24,7 +24,7 @@ export type Track = {
 
 export type Tracks = readonly Track[];
 
-export type TrackType = 'catalog' | 'introduction' | 'introduction-compulsory' | 'favorite-playlist';
+type TrackType = 'catalog' | 'introduction' | 'introduction-compulsory' | 'favorite-playlist';
 
 /** A lesson that the learner has put among the favourites or taken out of them, until the server has it. */
 export type FavoriteChange = { readonly lessonId: Id; readonly isFavorite: boolean };

@@ -64,7 +64,7 @@ export type TosAcceptance = {
   readonly tosVersion?: number;
 };
 
-export type AccountMerge = {
+type AccountMerge = {
   readonly _ownerId: Id;
   readonly _tokenId?: Id;
   readonly status?: 'pending' | 'completed' | 'error';

@@ -4,7 +4,7 @@ import type { returnToOpenScreens } from './returnToOpenScreens';
 import type { NavigatorWrapperProps } from './wrapper';
 
 /** The options that the web's card stack and the devices' native stack both understand. */
-export type StackScreenOptions = {
+type StackScreenOptions = {
   readonly headerShown?: boolean;
   readonly gestureEnabled?: boolean;
   readonly presentation?: 'card' | 'modal' | 'transparentModal';
@@ -23,7 +23,7 @@ type ScreenProps<Routes extends ParamListBase, Name extends keyof Routes> = {
   navigation: NavigationProp<Routes, Name>;
 };
 
-export type StackScreen<Routes extends ParamListBase> = <Name extends keyof Routes & string>(
+type StackScreen<Routes extends ParamListBase> = <Name extends keyof Routes & string>(
   props: {
     name: Name;
     initialParams?: Partial<Routes[Name]>;

@@ -32,7 +32,7 @@ export type FileSystemService = {
   unzip(archive: string, folder: string, nameCharset?: 'CP437', onProgress?: (fraction: number) => void): Promise<void>;
 };
 
-export type UploadWatch = {
+type UploadWatch = {
   readonly onProgress?: (fraction: number) => void;
   /** Ends the upload, which then fails. */
   readonly signal?: AbortSignal;

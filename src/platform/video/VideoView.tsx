@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type VideoSource = { readonly uri: string };
+type VideoSource = { readonly uri: string };
 
 export type TextTrack = {
   readonly uri: string;

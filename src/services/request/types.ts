@@ -51,7 +51,7 @@ export type RequestContext = {
 
 export type ApiResponse<Body = unknown> = { readonly status: number; readonly body: Body };
 
-export type ErrorBody = {
+type ErrorBody = {
   readonly code?: string;
   readonly message?: string;
   readonly params?: unknown;

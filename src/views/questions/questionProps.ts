@@ -14,7 +14,7 @@ export type ChoiceOptions = {
   readonly needImmediateValidation?: boolean;
 };
 
-export type OnChoiceSelected = (choices: readonly SelectedChoice[], options?: ChoiceOptions) => void;
+type OnChoiceSelected = (choices: readonly SelectedChoice[], options?: ChoiceOptions) => void;
 
 /** What every answer view is given. A view only reports: the screen that holds it keeps and records the answer. */
 export type AnswerViewProps = {

@@ -53,7 +53,7 @@ export const selectUserCreationConfigFields = (state: CreatorState) =>
   EMPTY_LIST;
 
 /** One user of an imported file. */
-export type ImportLine = {
+type ImportLine = {
   readonly login?: string;
   readonly invalid?: boolean;
   readonly fields?: readonly unknown[];

@@ -12,7 +12,7 @@ export type Lang = string | undefined;
 
 export type LessonComparator = (a: Lesson, b: Lesson) => number;
 
-export type SortType = 'title' | 'lastUpdate';
+type SortType = 'title' | 'lastUpdate';
 
 /** A to Z. */
 export const sortLessonsByTitle = memoIgnoringProgress(

@@ -8,7 +8,7 @@ import { type RequestActions, reject, resolve } from '#/store/requestActions';
 /** The data of the home widgets that fetch their own. */
 export type WidgetsState = Readonly<Record<WidgetName, WidgetEntry>>;
 
-export type WidgetEntry = {
+type WidgetEntry = {
   readonly loading: boolean;
   readonly error: boolean;
   /** A request has ended, either way. */

@@ -18,7 +18,7 @@ const EXITS = {
   fadeOutLeft: ENTRIES.fadeInLeft,
 };
 
-export type AnimatableProps = {
+type AnimatableProps = {
   /** When it turns false, the content stays until its exit has been played. */
   mounted?: boolean;
   animation?: keyof typeof ENTRIES;

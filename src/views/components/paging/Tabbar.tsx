@@ -5,7 +5,7 @@ import { Text } from '../text/Text';
 import { elevationStyles } from '../theme/elevation';
 import { bodyText, white } from '../theme/palette';
 
-export type TabDescriptor = { id: string; title: string; isActive: boolean; Icon?: IconComponent };
+type TabDescriptor = { id: string; title: string; isActive: boolean; Icon?: IconComponent };
 
 type Props = {
   tabs?: readonly TabDescriptor[];

@@ -8,7 +8,7 @@ export type RenderRule = (node: MarkdownNode, children: ReactNode[], context: Ru
 
 export type RenderRules = Readonly<Partial<Record<NodeKind, RenderRule>>>;
 
-export type RuleContext = RendererSettings & {
+type RuleContext = RendererSettings & {
   /** The parent first, the root last. */
   readonly ancestors: readonly MarkdownNode[];
   /** The node's place among its siblings. */

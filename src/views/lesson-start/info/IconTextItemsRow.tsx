@@ -3,7 +3,7 @@ import type { IconComponent } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { bodyText } from '#/views/components/theme/palette';
 
-export type IconTextItem = {
+type IconTextItem = {
   Icon: IconComponent;
   text: string;
   iconColor?: string;

@@ -24,7 +24,7 @@ import type { PicturedUser } from '#/views/components/user/ProfilePicture';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 import { MoodDisc } from './MoodDisc';
 
-export type ReactionRow = {
+type ReactionRow = {
   readonly value: Id;
   readonly label?: string;
   readonly type: Mood;
