@@ -5,15 +5,20 @@ import { OWN_GESTURES } from './dragStyles';
 import { useSlider } from './useSlider';
 
 type Props = {
-  /** What a screen reader calls the slider, and its value. */
+  /** What a screen reader calls the slider, says of it, and reads as its value. */
   label: string;
+  hint?: string;
   valueText?: string;
   mainColor: string;
   min?: number;
   max?: number;
   step?: number;
+  /** How far an arrow key moves, when that is more than a step. */
+  keyStep?: number;
   value?: number;
   onValueChange?: (value: number) => void;
+  /** Once it is let go. */
+  onChangeFinish?: (value: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -27,10 +32,11 @@ export function ValueSlider(props: Props) {
     value: value - min,
     max: max - min,
     step,
+    keyStep: props.keyStep,
     length,
     inset: THUMB / 2,
     onChange: (aboveMin) => onValueChange?.(min + aboveMin),
-    onChangeFinish: () => {},
+    onChangeFinish: (aboveMin) => props.onChangeFinish?.(min + aboveMin),
   });
   const filled = ((value - min) / (max - min)) * length;
 
@@ -38,6 +44,7 @@ export function ValueSlider(props: Props) {
     <View
       {...sliderProps}
       aria-label={props.label}
+      accessibilityHint={props.hint}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}

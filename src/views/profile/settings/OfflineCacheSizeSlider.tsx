@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -6,6 +5,7 @@ import { getHumanFileSize } from '#/models/offline/fileLists';
 import { getMaxAllowedCacheSize } from '#/models/offline/selectors';
 import { updateAllowedMaxFileSize } from '#/services/offline/eviction';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { ValueSlider } from '#/views/components/gestures/ValueSlider';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { SettingsBlock, SettingsText } from './settingsRows';
 
@@ -16,30 +16,28 @@ export function OfflineCacheSizeSlider() {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const { mainColor } = useDesign();
-  const limit = useAppSelector(getMaxAllowedCacheSize);
-  const [megabytes, setMegabytes] = useState(limit);
+  const [megabytes, setMegabytes] = useState(useAppSelector(getMaxAllowedCacheSize));
+  const size = getHumanFileSize(megabytes * 1_000_000);
   const label = t('global-user:accessibilityLabel.settings.diskSpaceTitle');
 
   return (
-    <SettingsBlock
-      title={t('global-user:parameters.offlineFileSize')}
-      beside={<SettingsText>{getHumanFileSize(megabytes * 1_000_000)}</SettingsText>}
-    >
-      <Slider
-        accessibilityLabel={label}
-        accessibilityHint={label}
-        minimumValue={0}
-        maximumValue={MAX_MEGABYTES}
+    <SettingsBlock title={t('global-user:parameters.offlineFileSize')} beside={<SettingsText>{size}</SettingsText>}>
+      <ValueSlider
+        label={label}
+        hint={label}
+        valueText={size}
+        mainColor={mainColor}
+        min={0}
+        max={MAX_MEGABYTES}
         step={1}
-        value={limit}
-        minimumTrackTintColor={mainColor}
-        thumbTintColor={mainColor}
+        keyStep={100}
+        value={megabytes}
         onValueChange={setMegabytes}
-        onSlidingComplete={(size) => dispatch(updateAllowedMaxFileSize(size))}
-        style={styles.slider}
+        onChangeFinish={(limit) => dispatch(updateAllowedMaxFileSize(limit))}
+        containerStyle={styles.slider}
       />
     </SettingsBlock>
   );
 }
 
-const styles = StyleSheet.create({ slider: { width: 250, height: 40, alignSelf: 'center' } });
+const styles = StyleSheet.create({ slider: { width: 250, alignSelf: 'center' } });

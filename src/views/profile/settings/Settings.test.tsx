@@ -47,11 +47,13 @@ it('stores the limit of the cache, and evicts, only when the slider is let go', 
   const slider = screen.getByLabelText('Maximum disk space for offline storage');
   expect(screen.getByText('300.0 MB')).toBeVisible();
 
-  fireEvent(slider, 'valueChange', 20);
+  const touch = { nativeEvent: { pageX: 12.3, locationX: 12.3 } };
+  fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 250, height: 44 } } });
+  fireEvent(slider, 'responderGrant', touch);
   expect(screen.getByText('20.0 MB')).toBeVisible();
   expect(store.getState().files.offlineCacheSize).toBeUndefined();
 
-  fireEvent(slider, 'slidingComplete', 20);
+  fireEvent(slider, 'responderRelease', touch);
   expect(store.getState().files.offlineCacheSize).toBe(20);
   await waitFor(() => expect(disk).not.toContain(pathOnDisk('film')));
 });
