@@ -31,9 +31,9 @@ export function PostLine({ post, text, isPictureLast, justifyProfileImage = 'fle
       <ProfilePicture profile={author} size={PICTURE_SIZE} fallbackToAvatar goToProfileOnPress={canOpenProfile} />
       <DiscussionItemBody
         {...colors}
-        discussion={post}
-        user={author}
-        body={translation || text}
+        post={post}
+        author={author}
+        text={translation || text}
         goToProfileOnPress={canOpenProfile}
         style={styles.bubble}
       />
