@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { USER_PROFILE_TABS } from '#/models/profile/profilePage';
-import { Touchable } from '#/views/components/buttons/Touchable';
+import { Tab } from '#/views/components/paging/Tab';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey200, darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
-import { useDesign } from '#/views/components/theme/useDesign';
 import type { ProfileLayoutProps } from '../page/profilePageProps';
 
 type Props = Pick<ProfileLayoutProps, 'selectedTab' | 'onTabPress'> & {
@@ -14,23 +13,16 @@ type Props = Pick<ProfileLayoutProps, 'selectedTab' | 'onTabPress'> & {
 
 export function UserProfileTabHeader({ selectedTab, onTabPress, isLarge, tabStyle }: Props) {
   const t = useTranslation();
-  const { mainColor } = useDesign();
   return (
     <View role="tablist" style={styles.row}>
       {Object.values(USER_PROFILE_TABS).map((tab) => {
         const selected = tab === selectedTab;
         return (
-          <Touchable
-            key={tab}
-            accessibilityRole="tab"
-            accessibilityState={{ selected }}
-            onPress={() => onTabPress(tab)}
-            style={[styles.tab, { borderColor: selected ? mainColor : darkGrey200 }, tabStyle]}
-          >
+          <Tab key={tab} isActive={selected} onPress={() => onTabPress(tab)} style={[styles.tab, tabStyle]}>
             <Text style={[styles.label, { fontSize: isLarge ? 18 : 16, color: selected ? darkGrey500 : darkGrey300 }]}>
               {t(`global-user:userProfile.tabs.${tab}`)}
             </Text>
-          </Touchable>
+          </Tab>
         );
       })}
     </View>
@@ -39,6 +31,6 @@ export function UserProfileTabHeader({ selectedTab, onTabPress, isLarge, tabStyl
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  tab: { padding: 14, borderBottomWidth: 2, outlineOffset: -2 },
+  tab: { padding: 14, borderColor: darkGrey200 },
   label: { fontWeight: 'bold', textAlign: 'center' },
 });

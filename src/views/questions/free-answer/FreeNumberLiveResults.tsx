@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import { Touchable } from '#/views/components/buttons/Touchable';
 import { SlideCarousel } from '#/views/components/paging/SlideCarousel';
+import { Tab } from '#/views/components/paging/Tab';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
 import { JudgedFeedback } from '../feedback/JudgedFeedback';
@@ -27,18 +27,11 @@ export function FreeNumberLiveResults(props: FeedbackProps) {
       <View style={styles.tabView}>
         <View role="tablist" style={styles.tabs}>
           {TABS.map(({ key, titleKey }, tab) => (
-            <Touchable
-              key={key}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: tab === index }}
-              aria-label={t(titleKey)}
-              onPress={() => setIndex(tab)}
-              style={[styles.tab, tab === index && { borderColor: mainColor }]}
-            >
+            <Tab key={key} isActive={tab === index} onPress={() => setIndex(tab)} style={styles.tab}>
               <Text numberOfLines={1} style={[styles.title, tab === index && { color: mainColor }]}>
                 {t(titleKey)}
               </Text>
-            </Touchable>
+            </Tab>
           ))}
         </View>
         <View style={styles.pages}>
@@ -67,8 +60,8 @@ const styles = StyleSheet.create({
   body: { paddingHorizontal: 0, paddingTop: 4 },
   tabView: { flexGrow: 1, alignSelf: 'center', width: '80%', minWidth: 260, maxWidth: 520, marginTop: 8 },
   tabs: { height: 36, flexDirection: 'row' },
-  tab: { flex: 1, justifyContent: 'center', borderBottomWidth: 2, borderColor: 'transparent' },
-  title: { fontSize: 14, fontWeight: '500', textAlign: 'center', color: darkGrey300 },
+  tab: { flex: 1 },
+  title: { fontSize: 14, fontWeight: '500', color: darkGrey300 },
   pages: { flexGrow: 1, minHeight: 180 },
   bars: { marginTop: 20 },
 });

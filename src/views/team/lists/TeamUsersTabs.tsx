@@ -7,10 +7,9 @@ import type { Id } from '#/models/types';
 import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
 import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
-import { Touchable } from '#/views/components/buttons/Touchable';
+import { Tab } from '#/views/components/paging/Tab';
 import { Text } from '#/views/components/text/Text';
 import { black, darkGrey300, divider } from '#/views/components/theme/palette';
-import { useDesign } from '#/views/components/theme/useDesign';
 import { TeamUsersAll, TeamUsersInactive, TeamUsersTop } from './teamUserLists';
 
 const ROUTES = [
@@ -42,22 +41,15 @@ export function TeamUsersTabs({ selectedGroupId }: { selectedGroupId: Id | undef
 
 function TabBar({ index, count, onPress }: { index: number; count?: number; onPress: (index: number) => void }) {
   const t = useTranslation();
-  const { mainColor } = useDesign();
   return (
     <View role="tablist" style={styles.bar}>
       {ROUTES.map(({ key }, position) => (
-        <Touchable
-          key={key}
-          accessibilityRole="tab"
-          accessibilityState={{ selected: position === index }}
-          onPress={() => onPress(position)}
-          style={[styles.tab, position === index && { borderColor: mainColor }]}
-        >
+        <Tab key={key} isActive={position === index} onPress={() => onPress(position)} style={styles.tab}>
           <Text numberOfLines={1} style={[styles.label, position === index && styles.current]}>
             {t(`global-user:team.users.${key}`)}
             {key === 'All' && count !== undefined && <Text style={styles.count}>{` (${count})`}</Text>}
           </Text>
-        </Touchable>
+        </Tab>
       ))}
     </View>
   );
@@ -65,14 +57,7 @@ function TabBar({ index, count, onPress }: { index: number; count?: number; onPr
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 40, borderTopWidth: 1, borderBottomWidth: 1, borderColor: divider },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 3,
-    borderColor: 'transparent',
-    outlineOffset: -2,
-  },
+  tab: { flex: 1, borderBottomWidth: 3 },
   label: { fontSize: 14, color: darkGrey300 },
   current: { fontWeight: 'bold', color: black },
   count: { fontSize: 11 },

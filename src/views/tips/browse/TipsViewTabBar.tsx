@@ -4,11 +4,11 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { TIPS_VIEW_TABS_ROUTES } from '#/navigation/routes/routeNames';
 import { IconButton } from '#/views/components/buttons/IconButton';
-import { Touchable } from '#/views/components/buttons/Touchable';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { NavSearchIcon } from '#/views/components/icons/NavSearchIcon';
 import { BackButton } from '#/views/components/page/header/BackButton';
 import { HeaderContainer } from '#/views/components/page/header/HeaderContainer';
+import { Tab } from '#/views/components/paging/Tab';
 import { SearchField } from '#/views/components/search/SearchField';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';
@@ -70,17 +70,11 @@ function TabButtons({ state, navigation }: Navigator) {
           if (!isFocused && !event.defaultPrevented) tabs.navigate(name, route?.params, { merge: true });
         };
         return (
-          <Touchable
-            key={name}
-            accessibilityRole="tab"
-            aria-selected={isFocused}
-            onPress={open}
-            style={[styles.tab, isFocused && { borderColor: mainColor }]}
-          >
+          <Tab key={name} isActive={isFocused} onPress={open} style={styles.tab}>
             <Text style={[styles.label, isFocused && { fontWeight: 'bold', color: mainColor }]}>
               {t(`global-user:tips.navigationTabs.${name}`)}
             </Text>
-          </Touchable>
+          </Tab>
         );
       })}
     </View>
@@ -93,13 +87,6 @@ const styles = StyleSheet.create({
   cross: { width: 20, height: 20 },
   magnifier: { width: 25, height: 25 },
   tabs: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center' },
-  tab: {
-    justifyContent: 'center',
-    paddingHorizontal: 18,
-    paddingTop: 3,
-    borderBottomWidth: 3,
-    borderColor: 'transparent',
-    outlineOffset: -4,
-  },
+  tab: { paddingHorizontal: 18, paddingTop: 3, borderBottomWidth: 3, outlineOffset: -4 },
   label: { fontSize: 16, color: darkGrey500 },
 });

@@ -1,11 +1,9 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { formatNumberWithUnits } from '#/models/helpers/numbers';
 import { MOODS, type Mood } from '#/models/tips/moods/moods';
-import { Touchable } from '#/views/components/buttons/Touchable';
+import { Tab } from '#/views/components/paging/Tab';
 import { Text } from '#/views/components/text/Text';
-import { useDesign } from '#/views/components/theme/useDesign';
 import { MoodDisc } from './MoodDisc';
 import { reactionsTitleStyle } from './ReactionsSheet';
 
@@ -18,8 +16,6 @@ type Props = {
   onMetricPress: (tab: ReactionsTab) => void;
 };
 
-const TAB_BORDER_SIZE = 2;
-
 /** A tab for all reactions, then one for each mood that was given, the commoner first. */
 export function ReactionsHeaderTips({ nbOfLikes, nbOfUsefulls, activeTab, onMetricPress }: Props) {
   const t = useTranslation();
@@ -27,7 +23,7 @@ export function ReactionsHeaderTips({ nbOfLikes, nbOfUsefulls, activeTab, onMetr
   const moods = nbOfLikes > nbOfUsefulls ? [MOODS.LIKE, MOODS.USEFULL] : [MOODS.USEFULL, MOODS.LIKE];
   return (
     <View role="tablist" style={styles.tabs}>
-      <Tab isActive={activeTab === 'all'} onPress={() => onMetricPress('all')}>
+      <Tab isActive={activeTab === 'all'} onPress={() => onMetricPress('all')} style={styles.tab}>
         <Text style={reactionsTitleStyle}>
           {t('global-user:tips.headerReactions.title', { nbOfReactions: nbOfLikes + nbOfUsefulls })}
         </Text>
@@ -37,7 +33,13 @@ export function ReactionsHeaderTips({ nbOfLikes, nbOfUsefulls, activeTab, onMetr
         const count = formatNumberWithUnits({ num: counts[tab] });
         const label = `${t(`global-user:tips.moods.types.${tab}`)} (${count})`;
         return counts[tab] > 0 ? (
-          <Tab key={tab} label={label} isActive={tab === activeTab} onPress={() => onMetricPress(tab)}>
+          <Tab
+            key={tab}
+            aria-label={label}
+            isActive={tab === activeTab}
+            onPress={() => onMetricPress(tab)}
+            style={styles.tab}
+          >
             <MoodDisc mood={mood} size={22} />
             <Text style={reactionsTitleStyle}>{count}</Text>
           </Tab>
@@ -47,30 +49,7 @@ export function ReactionsHeaderTips({ nbOfLikes, nbOfUsefulls, activeTab, onMetr
   );
 }
 
-type TabProps = { label?: string; isActive: boolean; onPress: () => void; children: ReactNode };
-
-function Tab({ label, isActive, onPress, children }: TabProps) {
-  const { mainColor } = useDesign();
-  return (
-    <Touchable
-      accessibilityRole="tab"
-      aria-label={label}
-      aria-selected={isActive}
-      onPress={onPress}
-      style={[styles.tab, isActive && { borderColor: mainColor }]}
-    >
-      {children}
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   tabs: { alignSelf: 'stretch', flexDirection: 'row', gap: 20 },
-  tab: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    borderBottomWidth: TAB_BORDER_SIZE,
-    borderColor: 'transparent',
-  },
+  tab: { flexDirection: 'row', gap: 6 },
 });

@@ -8,7 +8,7 @@ import type { Tip } from '#/models/tips/tip';
 import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
 import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
-import { Touchable } from '#/views/components/buttons/Touchable';
+import { Tab } from '#/views/components/paging/Tab';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey100, darkGrey300 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -41,7 +41,12 @@ export function ContentLinkModalTabs({ searchText, selectedTab, onContentModalTa
       renderTabBar={() => (
         <View role="tablist" style={styles.bar}>
           {routes.map((route) => (
-            <Tab key={route.key} route={route} isActive={route === routes[index]} onPress={onContentModalTabChange} />
+            <ContentTypeTab
+              key={route.key}
+              route={route}
+              isActive={route === routes[index]}
+              onPress={() => onContentModalTabChange(route.key)}
+            />
           ))}
         </View>
       )}
@@ -64,38 +69,23 @@ function getTabBarRoutes(canLinkTips: boolean): Route[] {
   return canLinkTips ? [lessons, tips] : [lessons];
 }
 
-function Tab({ route, isActive, onPress }: { route: Route; isActive: boolean; onPress: (tab: ContentTab) => void }) {
+function ContentTypeTab({ route, isActive, onPress }: { route: Route; isActive: boolean; onPress: () => void }) {
   const { mainColor } = useDesign();
   const color = isActive ? mainColor : darkGrey300;
   const Icon = LINK_ICONS[route.key];
   return (
-    <Touchable
-      accessibilityRole="tab"
-      accessibilityState={{ selected: isActive }}
-      onPress={() => onPress(route.key)}
-      style={[styles.tab, isActive && { borderColor: mainColor }]}
-    >
+    <Tab isActive={isActive} onPress={onPress} style={styles.tab}>
       <Icon fill={color} style={styles.icon} />
       <Text numberOfLines={1} style={[styles.label, { color }]}>
         {route.title}
       </Text>
-    </Touchable>
+    </Tab>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderBottomWidth: 1, borderColor: darkGrey100 },
-  tab: {
-    flex: 1,
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    borderBottomWidth: 2,
-    borderColor: 'transparent',
-    outlineOffset: -3,
-  },
+  tab: { flex: 1, height: 44, flexDirection: 'row', gap: 8, outlineOffset: -3 },
   icon: { width: 21, height: 21 },
   label: { flexShrink: 1, fontSize: 14, fontWeight: '500' },
 });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Touchable } from '#/views/components/buttons/Touchable';
+import { Tab } from '#/views/components/paging/Tab';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
 
@@ -16,19 +16,18 @@ type Props = {
 
 export function LessonTabButton({ value, label, isActive, mainColor, onPress, style }: Props) {
   return (
-    <Touchable
-      accessibilityRole="tab"
-      aria-selected={isActive}
+    <Tab
+      isActive={isActive}
       hitSlop={{ top: 12, bottom: 12 }}
       onPress={() => onPress(value)}
-      style={[styles.tab, { borderColor: isActive ? mainColor : 'transparent' }, style]}
+      style={[styles.tab, style]}
     >
       <Text style={[styles.label, { color: isActive ? mainColor : darkGrey300 }]}>{label}</Text>
-    </Touchable>
+    </Tab>
   );
 }
 
 const styles = StyleSheet.create({
-  tab: { height: ITEM_HEIGHT, borderBottomWidth: 2 },
+  tab: { height: ITEM_HEIGHT, justifyContent: 'flex-start' },
   label: { fontSize: 14, lineHeight: 16, fontWeight: '600' },
 });
