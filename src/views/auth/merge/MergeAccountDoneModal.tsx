@@ -1,9 +1,10 @@
 import { useTranslation } from '#/i18n/useTranslation';
 import { getDisplayName } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { ProfileAvatarProgress } from '#/views/components/user/ProfileAvatarProgress';
-import { CardButton, CardColumn, CardText, CardTitle, RisingCard } from '../cards/RisingCard';
+import { CardButton, CardColumn, CardText, CardTitle } from '../cards/accountCards';
 import { useMergeOverlay } from './useMergeOverlay';
 
 export function MergeAccountDoneModal() {

@@ -1,7 +1,8 @@
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import { useTranslation } from '#/i18n/useTranslation';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { CardButton, CardColumn, CardText, RisingCard } from '../cards/RisingCard';
+import { CardButton, CardColumn, CardText } from '../cards/accountCards';
 import { useMergeOverlay } from './useMergeOverlay';
 
 export function MergeAccountErrorModal() {

@@ -18,9 +18,10 @@ import { pollingOnComplete } from '#/services/request/pollingOnComplete';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { LoaderOverlay } from '#/views/components/loaders/LoaderOverlay';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { bodyText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { CardButton, CardCloseButton, CardColumn, CardText, CardTitle, RisingCard } from '../cards/RisingCard';
+import { CardButton, CardCloseButton, CardColumn, CardText, CardTitle } from '../cards/accountCards';
 import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
 import { useMergeOverlay } from './useMergeOverlay';
 

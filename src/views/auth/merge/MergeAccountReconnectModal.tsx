@@ -3,10 +3,11 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { PORTALS } from '#/models/portals/portals';
 import { hidePortal, showPortal } from '#/services/portals/actions';
 import { useAppDispatch } from '#/store/hooks';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { CardButton, CardCloseButton, CardColumn, CardText, CardTitle, RisingCard } from '../cards/RisingCard';
+import { CardButton, CardCloseButton, CardColumn, CardText, CardTitle } from '../cards/accountCards';
 
 const TEXTS = 'global-user:mergeAccount.reconnectModal';
 

@@ -8,9 +8,10 @@ import type { PortalProps } from '#/models/portals/portalProps';
 import { logout } from '#/services/app-context/logout';
 import { changeParentMember } from '#/services/app-context/organisation';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 import { bodyText } from '#/views/components/theme/palette';
-import { CardButton, CardTitle, RisingCard } from '../cards/RisingCard';
+import { CardButton, CardTitle } from '../cards/accountCards';
 import { AppMemberItem } from './AppMemberItem';
 
 type Props = PortalProps['app-member-selection'];

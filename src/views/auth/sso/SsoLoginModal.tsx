@@ -8,10 +8,11 @@ import { captureException } from '#/platform/reporting/crashReports';
 import { loginWithToken } from '#/services/auth/loginWithToken';
 import { hidePortal } from '#/services/portals/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 import { Text } from '#/views/components/text/Text';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { CardButton, CardCloseButton, CardText, RisingCard } from '../cards/RisingCard';
+import { CardButton, CardCloseButton, CardText } from '../cards/accountCards';
 import { SsoLoginWebView } from './SsoLoginWebView';
 
 /** A single sign-on above the signed-in app, which finishes an account merge. */

@@ -1,11 +1,10 @@
 import { type ReactElement, useState } from 'react';
-import { Animated, FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { SearchInput } from '../search/SearchInput';
 import { Text } from '../text/Text';
-import { darkGrey300, white } from '../theme/palette';
-import { Backdrop } from './Backdrop';
-import { ModalLayer } from './ModalLayer';
+import { darkGrey300 } from '../theme/palette';
+import { RisingCard } from './RisingCard';
 import { type ModalTransition, RISING_CARD, useModalTransition } from './useModalTransition';
 
 type Props<Entry> = {
@@ -36,7 +35,8 @@ export function ChooserFrame<Entry>({
   onClose,
 }: Props<Entry>) {
   const t = useTranslation();
-  const { opacity, translateY, close, isClosed } = useModalTransition(RISING_CARD);
+  const transition = useModalTransition(RISING_CARD);
+  const { close, isClosed } = transition;
   const [searchText, setSearchText] = useState('');
   if (isClosed) return null;
 
@@ -46,46 +46,35 @@ export function ChooserFrame<Entry>({
   const dismiss = () => close(onClose);
 
   return (
-    <ModalLayer label={label} onBack={dismiss} style={styles.layer}>
-      <Backdrop opacity={opacity} onPress={dismiss} />
-      <Animated.View style={[styles.card, { maxWidth, opacity, transform: [{ translateY }] }]}>
-        {renderHeader?.(dismiss)}
-        {isSearchable && (
-          <SearchInput
-            value={searchText}
-            onChange={setSearchText}
-            onReset={() => setSearchText('')}
-            style={styles.search}
-          />
-        )}
-        <FlatList
-          // Each search starts at the top.
-          key={wanted}
-          data={found}
-          keyExtractor={(entry, index) => keyOf(entry) ?? String(index)}
-          renderItem={({ item, index }) => renderRow(item, index, close)}
-          ListEmptyComponent={wanted ? <Text style={styles.empty}>{t('global-user:search.noResults')}</Text> : null}
-          initialNumToRender={15}
-          windowSize={7}
-          keyboardShouldPersistTaps="handled"
-          style={styles.list}
-          contentContainerStyle={[{ paddingTop: isSearchable ? 10 : 20, paddingBottom: 12 }, contentStyle]}
+    <RisingCard label={label} transition={transition} onDismiss={dismiss} style={[styles.card, { maxWidth }]}>
+      {renderHeader?.(dismiss)}
+      {isSearchable && (
+        <SearchInput
+          value={searchText}
+          onChange={setSearchText}
+          onReset={() => setSearchText('')}
+          style={styles.search}
         />
-      </Animated.View>
-    </ModalLayer>
+      )}
+      <FlatList
+        // Each search starts at the top.
+        key={wanted}
+        data={found}
+        keyExtractor={(entry, index) => keyOf(entry) ?? String(index)}
+        renderItem={({ item, index }) => renderRow(item, index, close)}
+        ListEmptyComponent={wanted ? <Text style={styles.empty}>{t('global-user:search.noResults')}</Text> : null}
+        initialNumToRender={15}
+        windowSize={7}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+        contentContainerStyle={[{ paddingTop: isSearchable ? 10 : 20, paddingBottom: 12 }, contentStyle]}
+      />
+    </RisingCard>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center', padding: 16 },
-  card: {
-    width: '100%',
-    height: '95%',
-    maxHeight: 500,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: white,
-  },
+  card: { height: '95%' },
   search: { width: 'auto', marginTop: 16, marginHorizontal: 16 },
   list: { width: '100%', height: 400 },
   empty: { padding: 30, fontSize: 15, lineHeight: 21, textAlign: 'center', color: darkGrey300 },

@@ -1,12 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '../buttons/RoundedButton';
-import { Backdrop } from '../modals/Backdrop';
-import { ModalLayer } from '../modals/ModalLayer';
+import { RisingCard } from '../modals/RisingCard';
 import { RISING_CARD, useModalTransition } from '../modals/useModalTransition';
 import { Text } from '../text/Text';
 import { elevationStyles } from '../theme/elevation';
-import { darkGrey100, darkGrey400, darkGrey500, white } from '../theme/palette';
+import { darkGrey100, darkGrey400, darkGrey500 } from '../theme/palette';
 
 type Props = {
   picture?: ReactNode;
@@ -19,48 +18,35 @@ type Props = {
 
 /** The card of the questions that a shared device asks. Its buttons are the only way out. */
 export function SharedDeviceFrame({ picture, title, description, choices, buttonWidth }: Props) {
-  const { opacity, translateY, close } = useModalTransition(RISING_CARD);
+  const transition = useModalTransition(RISING_CARD);
+  const { close } = transition;
 
   return (
-    <ModalLayer label={title || description} style={styles.layer}>
-      <Backdrop opacity={opacity} />
-      <Animated.View style={[styles.card, { opacity, transform: [{ translateY }] }]}>
-        {picture}
-        {title ? (
-          <Text role="heading" numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-        ) : null}
-        <Text style={styles.description}>{description}</Text>
-        {choices.map(({ text, onChosen }, index) => (
-          <Fragment key={text}>
-            {index > 0 && <View style={styles.separator} />}
-            <RoundedButton
-              text={text}
-              look="primary"
-              btnStyle={[styles.button, { minWidth: buttonWidth }]}
-              onPress={() => close(onChosen)}
-            />
-          </Fragment>
-        ))}
-      </Animated.View>
-    </ModalLayer>
+    <RisingCard isPermanent label={title || description} transition={transition} style={styles.card}>
+      {picture}
+      {title ? (
+        <Text role="heading" numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <Text style={styles.description}>{description}</Text>
+      {choices.map(({ text, onChosen }, index) => (
+        <Fragment key={text}>
+          {index > 0 && <View style={styles.separator} />}
+          <RoundedButton
+            text={text}
+            look="primary"
+            btnStyle={[styles.button, { minWidth: buttonWidth }]}
+            onPress={() => close(onChosen)}
+          />
+        </Fragment>
+      ))}
+    </RisingCard>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center', padding: 16 },
-  card: {
-    width: '100%',
-    maxWidth: 420,
-    maxHeight: 500,
-    alignItems: 'center',
-    gap: 14,
-    paddingHorizontal: 24,
-    paddingVertical: 32,
-    borderRadius: 16,
-    backgroundColor: white,
-  },
+  card: { alignItems: 'center', gap: 14, paddingHorizontal: 24, paddingVertical: 32 },
   title: { fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
   description: { marginBottom: 10, fontSize: 16, lineHeight: 22, textAlign: 'center', color: darkGrey400 },
   separator: { width: 48, height: 1, backgroundColor: darkGrey100 },

@@ -1,6 +1,6 @@
 import Star from 'lucide-react-native/icons/star';
 import { useEffect } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { getFavoritePlaylistTrack } from '#/models/tracks/selectors';
@@ -12,8 +12,7 @@ import { fetchUserPlaylistTracksSinceLastTime } from '#/services/tracks/actions'
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { lineIcon } from '#/views/components/icons/icon';
-import { Backdrop } from '#/views/components/modals/Backdrop';
-import { ModalLayer } from '#/views/components/modals/ModalLayer';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
@@ -27,7 +26,8 @@ export function AddToPlaylistModal({ lesson, onClose }: PortalProps['add-to-play
   const dispatch = useAppDispatch();
   const { mainColor } = useDesign();
   const favorites = useAppSelector(getFavoritePlaylistTrack);
-  const { opacity, translateY, close } = useModalTransition(RISING_CARD);
+  const transition = useModalTransition(RISING_CARD);
+  const { close } = transition;
 
   useEffect(() => {
     dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error: () => defaultErrorToast() });
@@ -35,16 +35,13 @@ export function AddToPlaylistModal({ lesson, onClose }: PortalProps['add-to-play
 
   const title = t('global-user:playlists.addToPlaylistModal.title');
   return (
-    <ModalLayer label={title} onBack={() => close(onClose)} style={styles.layer}>
-      <Backdrop opacity={opacity} onPress={() => close(onClose)} />
-      <Animated.View style={[styles.card, { opacity, transform: [{ translateY }] }]}>
-        <Text role="heading" aria-level={2} style={[styles.title, { color: mainColor }]}>
-          {title}
-        </Text>
-        <Text style={styles.label}>{t('global-user:playlists.favorite.label')}</Text>
-        <FavoritePlaylistItem track={favorites} onPress={() => dispatch(addLessonToFavorites(lesson._id, onClose))} />
-      </Animated.View>
-    </ModalLayer>
+    <RisingCard label={title} transition={transition} onDismiss={() => close(onClose)} style={styles.card}>
+      <Text role="heading" aria-level={2} style={[styles.title, { color: mainColor }]}>
+        {title}
+      </Text>
+      <Text style={styles.label}>{t('global-user:playlists.favorite.label')}</Text>
+      <FavoritePlaylistItem track={favorites} onPress={() => dispatch(addLessonToFavorites(lesson._id, onClose))} />
+    </RisingCard>
   );
 }
 
@@ -67,16 +64,7 @@ function FavoritePlaylistItem({ track, style, onPress }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: '90%',
-    maxWidth: 400,
-    maxHeight: '90%',
-    gap: 16,
-    padding: 24,
-    borderRadius: 8,
-    backgroundColor: white,
-  },
+  card: { maxWidth: 400, maxHeight: '90%', gap: 16, padding: 24 },
   title: { fontSize: 20, fontWeight: 'bold' },
   label: { fontSize: 16, fontWeight: 'bold', color: darkGrey200 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },

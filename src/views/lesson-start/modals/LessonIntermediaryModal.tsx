@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
@@ -21,11 +21,10 @@ import { hidePortal } from '#/services/portals/actions';
 import { useAppDispatch } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
-import { Backdrop } from '#/views/components/modals/Backdrop';
-import { ModalLayer } from '#/views/components/modals/ModalLayer';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey500, white } from '#/views/components/theme/palette';
+import { darkGrey500 } from '#/views/components/theme/palette';
 import { SuccessMedalIcon } from './SuccessMedalIcon';
 
 type Props = PortalProps['lesson-intermediary-modal'];
@@ -35,7 +34,8 @@ export function LessonIntermediaryModal(props: Props) {
   const { lesson, chapter, chapterIdx, lessonActive, challenge } = props;
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const { opacity, translateY, close } = useModalTransition(RISING_CARD);
+  const transition = useModalTransition(RISING_CARD);
+  const { close } = transition;
 
   const flow = { lesson, lessonActive, challenge, chapterIndex: chapterIdx };
   const closeThen = (step: Thunk) =>
@@ -48,28 +48,25 @@ export function LessonIntermediaryModal(props: Props) {
   const message = t(`global-user:lesson.intermediary.successEntryQuizz${hasEndQuizz ? '' : 'NoEndQuizz'}`);
 
   return (
-    <ModalLayer label={message} style={styles.layer}>
-      <Backdrop opacity={opacity} />
-      <Animated.View style={[styles.card, { opacity, transform: [{ translateY }] }]}>
-        <SuccessMedalIcon style={styles.medal} />
-        <Text style={styles.message}>{message}</Text>
-        <View style={styles.buttons}>
-          <RoundedButton
-            text={t('global-user:lesson.intermediary.knowMore')}
-            look="primary"
-            btnStyle={styles.button}
-            onPress={() => closeThen(goToLessonContent(flow))}
-          />
-          <RoundedButton
-            text={t(`global-user:lesson.intermediary.${hasEndQuizz ? 'finishEvaluation' : 'next'}`)}
-            bgColor="rgb(209,211,212)"
-            textColor="rgb(109,110,115)"
-            btnStyle={styles.button}
-            onPress={() => closeThen(skipContent(chapter, flow))}
-          />
-        </View>
-      </Animated.View>
-    </ModalLayer>
+    <RisingCard isPermanent label={message} transition={transition} style={styles.card}>
+      <SuccessMedalIcon style={styles.medal} />
+      <Text style={styles.message}>{message}</Text>
+      <View style={styles.buttons}>
+        <RoundedButton
+          text={t('global-user:lesson.intermediary.knowMore')}
+          look="primary"
+          btnStyle={styles.button}
+          onPress={() => closeThen(goToLessonContent(flow))}
+        />
+        <RoundedButton
+          text={t(`global-user:lesson.intermediary.${hasEndQuizz ? 'finishEvaluation' : 'next'}`)}
+          bgColor="rgb(209,211,212)"
+          textColor="rgb(109,110,115)"
+          btnStyle={styles.button}
+          onPress={() => closeThen(skipContent(chapter, flow))}
+        />
+      </View>
+    </RisingCard>
   );
 }
 
@@ -90,19 +87,7 @@ const skipContent =
   };
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center', padding: 20 },
-  card: {
-    width: '100%',
-    maxWidth: 420,
-    maxHeight: 500,
-    flexShrink: 1,
-    alignItems: 'center',
-    gap: 24,
-    paddingVertical: 32,
-    paddingHorizontal: 15,
-    borderRadius: 12,
-    backgroundColor: white,
-  },
+  card: { alignItems: 'center', gap: 24, paddingVertical: 32, paddingHorizontal: 15 },
   // On a phone that lies on its side the medal gives way, so that both buttons stay in reach.
   medal: { width: 120, height: 120, flexShrink: 1 },
   message: { maxWidth: 290, fontSize: 16, lineHeight: 23, textAlign: 'center', color: darkGrey500 },

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Subscription } from 'rxjs';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
@@ -11,11 +11,10 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { RoundIconButton } from '#/views/components/buttons/RoundIconButton';
 import { BouncyCheckbox } from '#/views/components/form/BouncyCheckbox';
-import { Backdrop } from '#/views/components/modals/Backdrop';
-import { ModalLayer } from '#/views/components/modals/ModalLayer';
+import { RisingCard } from '#/views/components/modals/RisingCard';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 import { Text } from '#/views/components/text/Text';
-import { darkBlue200, darkGrey500, white } from '#/views/components/theme/palette';
+import { darkBlue200, darkGrey500 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { LiveIcon } from '#/views/sessions/sessionIcons';
 
@@ -27,7 +26,8 @@ export function LiveTutorialModal({ lesson, onClose }: PortalProps['live-tutoria
   const dispatch = useAppDispatch();
   const { mainColor, mainColorText } = useDesign();
   const userId = useAppSelector(getUserId);
-  const { opacity, translateY, close, isClosed } = useModalTransition(RISING_CARD);
+  const transition = useModalTransition(RISING_CARD);
+  const { close, isClosed } = transition;
   const [isCreating, setIsCreating] = useState(false);
   const [onlyQuestions, setOnlyQuestions] = useState(false);
   const creation = useRef<Subscription>(undefined);
@@ -62,61 +62,43 @@ export function LiveTutorialModal({ lesson, onClose }: PortalProps['live-tutoria
   const title = t('global-user:live.creation.tutorial.title');
   const button = { size: 'medium', btnStyle: styles.button, textStyle: styles.buttonText } as const;
   return (
-    <ModalLayer label={title} onBack={cancel} style={styles.layer}>
-      <Backdrop opacity={opacity} onPress={cancel} />
-      <Animated.View style={[styles.card, { opacity, transform: [{ translateY }] }]}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <RoundIconButton
-            Icon={LiveIcon}
-            iconColor={mainColorText}
-            iconStyle={styles.icon}
-            btnColor={mainColor}
-            btnStyle={styles.disc}
-          />
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          {STEPS.map((step) => (
-            <View key={step} style={styles.step}>
-              <Text style={[styles.text, styles.number]}>{`${step}.  `}</Text>
-              <Text style={styles.text}>{t(`global-user:live.creation.tutorial.step-${step}`)}</Text>
-            </View>
-          ))}
-          {!!lesson?.nbQuestions && (
-            <BouncyCheckbox
-              text={t('global-user:live.creation.tutorial.onlyPlayQuestions')}
-              isChecked={onlyQuestions}
-              fillColor={onlyQuestions ? mainColor : darkBlue200}
-              textStyle={styles.text}
-              onPress={setOnlyQuestions}
-              style={styles.choice}
-            />
-          )}
-        </ScrollView>
-        <RoundedButton
-          {...button}
-          look="primary"
-          text={t('global-user:start')}
-          isLoading={isCreating}
-          onPress={start}
+    <RisingCard label={title} transition={transition} onDismiss={cancel} style={styles.card}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <RoundIconButton
+          Icon={LiveIcon}
+          iconColor={mainColorText}
+          iconStyle={styles.icon}
+          btnColor={mainColor}
+          btnStyle={styles.disc}
         />
-        <RoundedButton {...button} look="quiet" text={t('global-user:cancel')} onPress={cancel} />
-      </Animated.View>
-    </ModalLayer>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {STEPS.map((step) => (
+          <View key={step} style={styles.step}>
+            <Text style={[styles.text, styles.number]}>{`${step}.  `}</Text>
+            <Text style={styles.text}>{t(`global-user:live.creation.tutorial.step-${step}`)}</Text>
+          </View>
+        ))}
+        {!!lesson?.nbQuestions && (
+          <BouncyCheckbox
+            text={t('global-user:live.creation.tutorial.onlyPlayQuestions')}
+            isChecked={onlyQuestions}
+            fillColor={onlyQuestions ? mainColor : darkBlue200}
+            textStyle={styles.text}
+            onPress={setOnlyQuestions}
+            style={styles.choice}
+          />
+        )}
+      </ScrollView>
+      <RoundedButton {...button} look="primary" text={t('global-user:start')} isLoading={isCreating} onPress={start} />
+      <RoundedButton {...button} look="quiet" text={t('global-user:cancel')} onPress={cancel} />
+    </RisingCard>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: '90%',
-    maxWidth: 400,
-    maxHeight: '90%',
-    gap: 10,
-    paddingBottom: 20,
-    borderRadius: 8,
-    backgroundColor: white,
-  },
+  card: { maxWidth: 400, maxHeight: '90%', gap: 10, paddingBottom: 20 },
   content: { gap: 12, padding: 24, paddingBottom: 10 },
   disc: { alignSelf: 'center', width: 50, height: 50 },
   icon: { width: 35, height: 35 },
