@@ -7,6 +7,7 @@ import { newId } from '../../kit/ids';
 import type { Platform } from '../../kit/platform';
 import { now } from '../../kit/time';
 import { battles } from '../../seed/battles';
+import { sendNotification } from '../../seed/notifications';
 import { users } from '../../seed/users';
 import { openLesson } from '../catalogue/lessonAccess';
 import { payProgress } from './userPoints';
@@ -23,6 +24,9 @@ export function mountBattles({ api, db }: Platform) {
     return saved;
   };
 
+  const notify = (recipientId: Id, { clientId }: Battle, body: string) =>
+    sendNotification(db, recipientId, { title: 'Battle', body, data: { battleId: clientId } });
+
   api.get('/v1/{scope}/battles', ({ user }) => ({ results: battlesOf(user._id) }));
 
   api.get('/v1/{scope}/battles/:clientId', ({ user, param }) => openBattle(user._id, param('clientId')));
@@ -36,12 +40,17 @@ export function mountBattles({ api, db }: Platform) {
     }
     orNotFound(users(db).get(opponent._userId));
     openLesson(db, user._id, body._lessonId);
+    notify(opponent._userId, body, `${user.userName} challenges you to a battle.`);
     return save({ ...body, _id: newId() });
   });
 
   api.put<LessonActive>('/v1/{scope}/battles/:clientId', ({ user, param, body }) => {
     const battle = openBattle(user._id, param('clientId'));
     const own = getBattleUser(battle, user._id);
+    const opponent = battle.users.find((player) => player !== own);
+    if (opponent && body.achieved === 100 && own?.lessonActive?.achieved !== 100) {
+      notify(opponent._userId, battle, `${user.userName} has finished your battle.`);
+    }
     payProgress(db, user._id, openLesson(db, user._id, battle._lessonId), own?.lessonActive, body);
     return save({
       ...battle,
