@@ -290,7 +290,8 @@ async function arrive(page: Page) {
 }
 
 async function enterAddress(page: Page, email: string) {
-  await press(page, 'I am not a collaborator');
+  // In a wide window, the way back appears under the second press.
+  await button(page, 'I am not a collaborator').dblclick();
   await field(page, 'Enter your email address').fill(email);
   await page.getByRole('button', { name: /^(Confirm|Validate)$/ }).click();
 }
