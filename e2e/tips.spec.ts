@@ -151,4 +151,8 @@ test('an answer written offline, a vote and the choice reach a colleague', async
   await expect(button(page, 'Vote against this answer').first()).toBeDisabled();
   await expect(scoresOn(colleague)).toHaveText(['0', '2', '1'], SYNC);
   await colleague.context().close();
+
+  await page.goto('/logged/notifications');
+  await button(page, /answered .*What do you say/).click();
+  await expect(page).toHaveURL(new RegExp(`/tips/${tipCidOf('discount')}`));
 });

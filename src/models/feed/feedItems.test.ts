@@ -30,7 +30,7 @@ describe("the learner's own tip", () => {
   ) {
     const own = { cid: 'own', _id: 'id', tipsType: 'information', status: 'completed', updatedAt: ago(30), ...changes };
     const state = {
-      memberTips: { tips: { own }, localTips: {} },
+      memberTips: { tips: { own }, tempTips: {}, tipsToDelete: {} },
       timelineActions: { actionsByFeed: { [feedId]: stored }, removedActionsCommonIds: removed },
     } as unknown as RootState;
     return getTimelineFeedData(state, feedId, now).flatMap(({ virtual, type }) => (virtual ? [type] : []));
