@@ -7,6 +7,7 @@ import { measureLesson } from './measureLesson';
 import { measureLive } from './measureLive';
 import { measurePages } from './measurePages';
 import { measureQuestions } from './measureQuestions';
+import { measureReload } from './measureReload';
 import { measureStart } from './measureStart';
 import { measureStore } from './measureStore';
 import { measureTeam } from './measureTeam';
@@ -27,6 +28,7 @@ const GROUPS = {
   pages: measurePages,
   live: measureLive,
   waits: measureWaits,
+  reload: measureReload,
   editor: measureVideoEditor,
 };
 

@@ -43,7 +43,7 @@ export async function measureStart(browser: Browser): Promise<Figure[]> {
   ];
 }
 
-async function openUntilTyping(page: Page) {
+export async function openUntilTyping(page: Page) {
   await page.addInitScript(() => {
     window.fieldShown = new Promise((resolve) => {
       const look = () => (document.querySelector('input') ? resolve(performance.now()) : requestAnimationFrame(look));
