@@ -68,7 +68,7 @@ export function withdraw({ db, trouble }: DevServer) {
   // These routes would take anything.
   trouble.decide(({ path, body }) =>
     /user-activity|lesson-suggestion|revision|member\/tips/.test(path) &&
-    JSON.stringify(body ?? {}).includes(WITHDRAWN.lesson._id)
+    JSON.stringify([path, body]).includes(WITHDRAWN.lesson._id)
       ? { status: 422 }
       : undefined,
   );

@@ -1,8 +1,8 @@
-import { getCurrentEditedTip } from '#/models/tips/editing/editList';
+import { getCurrentEditedTip, getLocalTips } from '#/models/tips/editing/editList';
 import { MOODS } from '#/models/tips/moods/moods';
 import { createNewTip, createTipIconList } from '#/models/tips/tipFactories';
 import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
-import { updateLocalTip } from '#/services/tips/editing/localActions';
+import { deleteMultipleLocalTips, updateLocalTip } from '#/services/tips/editing/localActions';
 import { addTipsMetricsAction } from '#/services/tips/moods/actions';
 import { answerTipsQuestion } from '#/services/tips/viewings/actions';
 import { readUpload } from '#dev-server/kit/storage';
@@ -13,6 +13,7 @@ import { type Kind, pickSubject } from '../kind';
 import { TIPS, WITHDRAWN } from '../world';
 
 const TITLE = 'Written in a storm';
+const REGRETTED = 'Regretted at once';
 
 const coverOf = (firstWord: string) => `/documents/${firstWord}.jpg`;
 
@@ -40,6 +41,28 @@ export const ownTips: Kind = {
         return [cid, [cover?.toString() === coverOf(first) ? first : `${first} without its cover`, ...words]];
       }),
   inOutbox: (state) => Object.keys(state.memberTips.tempTips),
+};
+
+/** Tips that are deleted before their publication is confirmed. */
+export const deletions: Kind = {
+  make({ dispatch, getState, ledger, word, isDoomed }) {
+    const waiting = Object.values(getLocalTips(getState())).find(({ notion }) => notion?.name === REGRETTED);
+    if (waiting && !isDoomed) {
+      dispatch(deleteMultipleLocalTips([waiting.cid]));
+      return ledger.note(deletions, waiting.cid, 'gone', false);
+    }
+    const tip = createNewTip({ tipsType: 'information', notion: { name: REGRETTED, content: word } });
+    const cid = isDoomed ? `${WITHDRAWN.lesson._id}-${word}` : tip.cid;
+    dispatch(updateLocalTip({ ...tip, cid, _canBePublished: true }));
+    if (!isDoomed) return;
+    dispatch(deleteMultipleLocalTips([cid]));
+    ledger.note(deletions, cid, 'gone', true);
+  },
+  onServer(db, keys) {
+    const isGone = (cid: string) => tips(db).get(cid)?.isDeleted ?? !cid.startsWith(WITHDRAWN.lesson._id);
+    return keys.filter(isGone).map((key) => [key, 'gone']);
+  },
+  inOutbox: (state) => Object.keys(state.memberTips.tipsToDelete),
 };
 
 export const viewings: Kind = {
