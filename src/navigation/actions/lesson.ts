@@ -16,7 +16,7 @@ import { getUserId } from '#/models/user/selectors';
 import type { Thunk } from '#/store/types';
 import { getNavigationState, goBackTo, navigate } from '../navigationService';
 import { getLastIndexOfRoute, getStateUntilRoute } from '../navigationState';
-import type { LessonNavigationParams, LessonStackParams } from '../routes/routeParams';
+import type { LessonNavigationParams } from '../routes/routeParams';
 
 // A simple action moves inside the open lesson. Its deep twin also opens the lesson, and so works from any page.
 
@@ -130,10 +130,23 @@ const openEndQuizz: Step<ChapterFlow> = (flow, deep) =>
     ? openPart({ chapterIndex: flow.chapterIndex, screen: 'LessonEndQuizz', params: { questionIndex: 0 } }, deep)
     : openSummary(flow, deep);
 
-const openPart: Step<LessonStackParams['LessonChapter']> = (params, deep) => () => {
-  if (deep) navigate('Lesson', { ...deep, screen: 'LessonChapter', params });
-  else navigate('LessonChapter', params);
+type Part = { chapterIndex: number } & (
+  | { screen: 'LessonEntryQuizz' | 'LessonEndQuizz'; params: { questionIndex: number } }
+  | { screen: 'LessonContent'; params: { contentPageIndex: number } }
+);
+
+const openPart: Step<Part> = (part, deep) => () => {
+  if (deep) navigate('Lesson', { ...deep, screen: 'LessonChapter', params: part });
+  // The way through the chapter's own route would draw every navigator twice.
+  else if (isChapterOpen(part.chapterIndex)) navigate(part.screen, part.params);
+  else navigate('LessonChapter', part);
 };
+
+function isChapterOpen(chapterIndex: number) {
+  const level = getStateUntilRoute(getNavigationState(), 'LessonChapter');
+  const { name, params } = level?.routes[level.index ?? 0] ?? {};
+  return name === 'LessonChapter' && params && 'chapterIndex' in params && params.chapterIndex === chapterIndex;
+}
 
 const openSummary: Step<LessonFlow> =
   ({ lesson, lessonActive, challenge }, deep) =>
