@@ -13,7 +13,6 @@ import { Inert } from '#/platform/input/Inert';
 import { confirmEvaluation, replyQuizz } from '#/services/active-lessons/answerActions';
 import { getCurrentLessonActive, startQuizzEvaluation } from '#/services/active-lessons/progressActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { useNextFrame } from '#/views/components/hooks/useNextFrame';
 import { SlideCarousel } from '#/views/components/paging/SlideCarousel';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { OpenChapter } from '../chapter/useOpenChapter';
@@ -39,7 +38,6 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
   const dispatch = useAppDispatch();
   const design = useDesign();
   const isPreview = useAppSelector(isPreviewEnvironment);
-  const onNextFrame = useNextFrame();
   const { verdict, hold, isHolding } = usePendingAnswer();
   const quizz = chapter[type];
   const order = useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, onEnd: onNext });
@@ -62,7 +60,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
       dispatch(replyQuizz({ lesson, lessonActive, chapter, question, answerResults: results, quizzType: type }));
     if (isEvaluation || isQuestionNeutral(question, quizz)) {
       record();
-      onNextFrame(() => moveOn());
+      moveOn();
     } else {
       const isRight = isAnswerValid(question, { _questionId: question._id, results });
       hold(isRight ? ANIM_TYPES.SUCCESS : ANIM_TYPES.FAIL, record);
@@ -77,7 +75,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
     // A preview has no welcome page, and only an evaluation that was started can end.
     if (isPreview && !isCompleted) startEvaluation();
     dispatch(confirmEvaluation({ lessonActive, quizz, quizzType: type }));
-    onNextFrame(onNext);
+    onNext();
   };
 
   if (isEvaluation && !isPreview && !timeOfFirstDisplay) {

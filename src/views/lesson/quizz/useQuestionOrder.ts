@@ -7,7 +7,6 @@ import { getFirstUnansweredQuizzQuestion, isQuizzCompleted } from '#/models/quiz
 import { selectedQuestions } from '#/models/quizz/quizzQuestions';
 import { getCurrentLessonActive } from '#/services/active-lessons/progressActions';
 import { useAppDispatch } from '#/store/hooks';
-import { useNextFrame } from '#/views/components/hooks/useNextFrame';
 
 type Options = {
   readonly lesson: Lesson;
@@ -26,7 +25,6 @@ export const getControlIndexFunction = () => controlIndex;
 /** Which question is shown, and which comes after it: the next in a review, else the first without an answer. */
 export function useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, onEnd }: Options) {
   const dispatch = useAppDispatch();
-  const onNextFrame = useNextFrame();
   const questions = selectedQuestions(quizz, lessonActive);
   const isReview = isAchieved(lesson, lessonActive);
   const routeIndex = questions[questionIndex ?? -1] ? questionIndex : undefined;
@@ -52,14 +50,12 @@ export function useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, o
     if (questions[next]) return setCurrentIndex(next);
     if (!showDiagResults && isDiagnosticDone(quizz, record)) return setShowDiagResults(true);
 
-    onNextFrame(() => {
-      onEnd();
-      // On a large screen a review goes round, and may come straight back to this quiz.
-      if (isReview) {
-        setCurrentIndex(0);
-        setShowDiagResults(false);
-      }
-    });
+    onEnd();
+    // On a large screen a review goes round, and may come straight back to this quiz.
+    if (isReview) {
+      setCurrentIndex(0);
+      setShowDiagResults(false);
+    }
   };
 
   return { questions, currentIndex, setCurrentIndex, showDiagResults, moveOn };

@@ -7,7 +7,6 @@ import { screen } from '#/platform/system/screen';
 import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
 import { disableFullScreen } from '#/services/app-context/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { useNextFrame } from '#/views/components/hooks/useNextFrame';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { OpenChapter } from '../useOpenChapter';
 import { ChapterContentCarousel } from './ChapterContentCarousel';
@@ -17,7 +16,6 @@ type Props = OpenChapter & { contentPageIndex: number; isFocused: boolean };
 /** Turns the chapter's pages through the route, and records that they have been read. */
 export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }: Props) {
   const dispatch = useAppDispatch();
-  const onNextFrame = useNextFrame();
   const design = useDesign();
   const fullScreenOpen = useAppSelector(getFullScreenOpen);
   const isEditionPreview = useAppSelector((state) => state.appContext.isEditionPreview);
@@ -46,7 +44,7 @@ export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }
     leaveFullScreen();
     const record = dispatch(getCurrentLessonActive(flow.lessonActive));
     if (record && record.achieved !== 100 && chapter._id) dispatch(markContentAsRead(record, chapter._id));
-    onNextFrame(() => dispatch(leaveContent(flow)));
+    dispatch(leaveContent(flow));
   };
 
   return (
