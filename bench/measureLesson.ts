@@ -118,15 +118,19 @@ async function play(page: Page, lesson: Lesson, press: Press) {
   await leaveFinishPage(page);
 }
 
+export async function openLesson(page: Page, lesson: Lesson, press = click) {
+  await openStartPage(page, lesson);
+  await press(button(page, 'Start'));
+  await page.waitForURL(/\/capsule\//);
+}
+
 /** Follows the lesson's link without loading the page again. */
-export async function openLesson(page: Page, lesson: Lesson) {
+export async function openStartPage(page: Page, lesson: Lesson) {
   await page.evaluate((address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, `/logged/home/start?lessonId=${lesson._id}`);
   await page.getByRole('heading', { name: lesson.title }).waitFor();
-  await button(page, 'Start').click();
-  await page.waitForURL(/\/capsule\//);
 }
 
 const connect = (page: Page): Promise<CDPSession> => page.context().newCDPSession(page);

@@ -3,7 +3,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import type { DevServer } from '#dev-server/startDevServer';
 import { type Press, playLesson } from '../e2e/support/lesson';
 import { menu, openMenu } from '../e2e/support/menu';
-import { type Figure, median } from './figure';
+import { type Figure, median, repeatedly } from './figure';
 import { openHome, openLesson, playableLessons } from './measureLesson';
 import { LESSON_COUNT, withPage, withServer } from './stage';
 
@@ -23,17 +23,24 @@ export const measureWaits = (browser: Browser) =>
   withServer({ build: 'web', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
     const [first, second] = playableLessons(server);
     if (!first || !second) throw new Error('No lesson can be played');
-    const steps = await withPage(browser, server, async (page) => {
-      await openHome(page, server);
-      await watch(page);
-      await slowDown(page);
-      await openLesson(page, first);
-      return timeSteps(page, first);
-    });
+    // Each on a fresh page: the first lesson after a start is the slowest.
+    const lessons = await repeatedly(3, () =>
+      withPage(browser, server, async (page) => {
+        await openHome(page, server);
+        await watch(page);
+        await slowDown(page);
+        await openLesson(page, first);
+        return timeSteps(page, first);
+      }),
+    );
+    const steps = lessons.flat();
     const block = await withPage(browser, server, async (page) => {
       await openHome(page, server);
-      await watch(page);
-      await openLesson(page, second);
+      await openLesson(page, second, async (start) => {
+        await page.waitForTimeout(1500);
+        await watch(page);
+        await start.click();
+      });
       await playLesson(page, second, { press: unhurried });
       return page.evaluate(() => window.waits.longestBlock);
     });
