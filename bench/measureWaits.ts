@@ -3,7 +3,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import type { DevServer } from '#dev-server/startDevServer';
 import { type Press, playLesson } from '../e2e/support/lesson';
 import { menu, openMenu } from '../e2e/support/menu';
-import { type Figure, median, repeatedly } from './figure';
+import { type Figure, median } from './figure';
 import { openHome, openLesson, playableLessons } from './measureLesson';
 import { LESSON_COUNT, withPage, withServer } from './stage';
 
@@ -21,27 +21,28 @@ declare global {
 /** What a learner waits for, with a large organisation in the store. */
 export const measureWaits = (browser: Browser) =>
   withServer({ build: 'web', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
-    const [first, second] = playableLessons(server);
-    if (!first || !second) throw new Error('No lesson can be played');
+    const [whole, ...timed] = playableLessons(server).slice(0, 4);
+    if (!whole) throw new Error('No lesson can be played');
     // Each on a fresh page: the first lesson after a start is the slowest.
-    const lessons = await repeatedly(3, () =>
-      withPage(browser, server, async (page) => {
+    const steps: number[] = [];
+    for (const lesson of timed) {
+      const times = await withPage(browser, server, async (page) => {
         await openHome(page, server);
         await watch(page);
         await slowDown(page);
-        await openLesson(page, first);
-        return timeSteps(page, first);
-      }),
-    );
-    const steps = lessons.flat();
+        await openLesson(page, lesson);
+        return timeSteps(page, lesson);
+      });
+      steps.push(...times);
+    }
     const block = await withPage(browser, server, async (page) => {
       await openHome(page, server);
-      await openLesson(page, second, async (start) => {
+      await openLesson(page, whole, async (start) => {
         await page.waitForTimeout(1500);
         await watch(page);
         await start.click();
       });
-      await playLesson(page, second, { press: unhurried });
+      await playLesson(page, whole, { press: unhurried });
       return page.evaluate(() => window.waits.longestBlock);
     });
     const entries = await withPage(browser, server, (page) => timeMenu(page, server));
@@ -55,7 +56,13 @@ export const measureWaits = (browser: Browser) =>
         unit: 'ms',
         detail: steps.map(Math.round).join(', '),
       },
-      { name: 'the longest block through a whole lesson, saving included', value: block, goal: 50, unit: 'ms' },
+      {
+        name: 'the longest block through a whole lesson, saving included',
+        value: block,
+        goal: 50,
+        unit: 'ms',
+        detail: 'the browser tells of none under 50 ms',
+      },
       {
         name: 'a tap in the menu to its page drawn, slowed four times',
         value: slowest.ms,
