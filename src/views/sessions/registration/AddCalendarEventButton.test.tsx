@@ -15,8 +15,12 @@ const session = {
 
 const show = () => renderWithStore(<AddSessionStartCalendarEventButton session={session} />);
 
+const texts: unknown[] = [];
+raisedToasts.subscribe(({ text }) => texts.push(text));
+
 beforeEach(() => {
   initStore();
+  texts.length = 0;
   deviceCalendar.events.clear();
   deviceCalendar.isAllowed = true;
 });
@@ -38,11 +42,8 @@ test('the start goes into the device’s calendar, is found there later, and can
 
 test('a refused permission is told', async () => {
   deviceCalendar.isAllowed = false;
-  const texts: unknown[] = [];
-  const watch = raisedToasts.subscribe(({ text }) => texts.push(text));
   show();
   fireEvent.press(await screen.findByRole('button', { name: 'Add to my calendar' }));
   await screen.findByText('Add to my calendar');
-  watch.unsubscribe();
   expect(texts).toEqual(['Cannot save your event']);
 });
