@@ -9,7 +9,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { screenConfig } from './linking/screenConfig';
+import { getConfigOfLink } from './linking/screenConfig';
 import { type DrawerRoute, getRootRouteOfEntry } from './routes/routeNames';
 import type { AppRoutes } from './routes/routeParams';
 
@@ -61,7 +61,7 @@ export function drawerNavigate(entry: DrawerRoute, params?: object) {
 
 /** Replaces the whole state by that of a link's path and query. A path that matches nothing changes nothing. */
 export function goToUrl(path: string) {
-  const state = getStateFromPath(path, screenConfig);
+  const state = getStateFromPath(path, getConfigOfLink(path));
   if (state) reset(state);
 }
 

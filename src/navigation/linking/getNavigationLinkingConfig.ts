@@ -3,7 +3,7 @@ import { MULTI_ACCOUNT_APP_FLAVORS } from '#/models/app-context/flavours';
 import type { WebAppUrls } from '#/models/launch/appCreationParams';
 import type { Id } from '#/models/types';
 import { liftLessonMode, withLessonModeInQuery } from './lessonMode';
-import { screenConfig } from './screenConfig';
+import { getConfigOfLink, screenConfig } from './screenConfig';
 import { withOwnerId } from './withOwnerId';
 
 type Options = {
@@ -43,7 +43,7 @@ function getPrefix({ appFlavour, domainUrl, webAppUrls }: Options) {
 }
 
 function parseLink(path: string) {
-  const state = getStateFromPath(path, screenConfig);
+  const state = getStateFromPath(path, getConfigOfLink(path));
   if (state) liftLessonMode(state);
   return state;
 }

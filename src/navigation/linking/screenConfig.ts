@@ -1,4 +1,5 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import { memoize } from '#/models/helpers/memo';
 import { DRAWER_ROUTES, type DrawerRootRoute, type MainStackRoute } from '../routes/routeNames';
 
 type PathNode = {
@@ -109,11 +110,14 @@ const drawerEntry = (root: DrawerRootRoute, path: string): Record<string, PathNo
   },
 });
 
-const screens: Record<string, string | PathNode> = {
+const LOGGED_OUT = {
   Login: 'login',
   LoginExternal: 'login-external',
   Cgus: 'cgus',
   RecoverIdentifier: 'recover-login',
+};
+
+const DRAWER = {
   ...drawerEntry('Home', 'logged/home'),
   ...drawerEntry('Settings', 'logged/settings'),
   ...drawerEntry('Rankings', 'logged/rankings'),
@@ -128,5 +132,24 @@ const screens: Record<string, string | PathNode> = {
   ...drawerEntry('NotificationsList', 'logged/notifications'),
 };
 
+type LinkConfig = NonNullable<LinkingOptions<ParamListBase>['config']>;
+
 /** The paths of the app's links. People keep links, so these stay as they are, odd spellings included. */
-export const screenConfig = { screens } as NonNullable<LinkingOptions<ParamListBase>['config']>;
+export const screenConfig = { screens: { ...LOGGED_OUT, ...DRAWER } } as LinkConfig;
+
+/**
+ * What it takes to read one link. Every drawer entry has every page, and to prepare the patterns of them all would hold
+ * up the start.
+ */
+export const getConfigOfLink = (path: string) =>
+  configOfEntry(
+    path
+      .match(/[^/?#]+/g)
+      ?.slice(0, 2)
+      .join('/'),
+  );
+
+const configOfEntry = memoize((start: string | undefined) => {
+  const entry = Object.entries(DRAWER).filter(([, { path }]) => path === start);
+  return { screens: { ...LOGGED_OUT, ...Object.fromEntries(entry) } } as LinkConfig;
+});
