@@ -43,8 +43,10 @@ export const downloadTipsAssetToLocal =
     );
   };
 
-/** Fetches what is missing on the device, and yields the progress in percent. It tries until it has everything,
- * ever less often. */
+/**
+ * Fetches what is missing on the device, and yields the progress in percent. It tries until it has everything, ever less
+ * often.
+ */
 export const downloadTipsAssetsToLocal =
   (tip?: Tip): Thunk<Observable<number>> =>
   (dispatch, getState) => {
