@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useDeferredValue, useState } from 'react';
+import { createContext, type ReactNode, useState } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
@@ -18,13 +18,9 @@ type Props<Item> = {
 /** Lets a slide hold its carousel still while something in it is dragged: a device's pager would take the finger. */
 export const HoldCarouselContext = createContext<(isHeld: boolean) => void>(() => {});
 
-/**
- * Slides side by side, each as wide as the carousel. All stay mounted; only the one in view can be reached, and the
- * others are drawn after it.
- */
+/** Slides side by side, each as wide as the carousel. All stay mounted; only the one in view can be reached. */
 export function SlideCarousel<Item>({ items, keyOf, renderSlide, index, onSnap, swipeEnabled, style }: Props<Item>) {
   const [isHeld, setIsHeld] = useState(false);
-  const areOthersDue = useDeferredValue(true, false);
   const routes = items.map((item, position) => ({ key: keyOf(item, position), item, position }));
   return (
     <HoldCarouselContext value={setIsHeld}>
@@ -33,9 +29,7 @@ export function SlideCarousel<Item>({ items, keyOf, renderSlide, index, onSnap, 
         onIndexChange={onSnap}
         renderTabBar={() => null}
         renderScene={({ route }) => (
-          <Inert when={route.position !== index}>
-            {(areOthersDue || route.position === index) && renderSlide(route.item, route.position)}
-          </Inert>
+          <Inert when={route.position !== index}>{renderSlide(route.item, route.position)}</Inert>
         )}
         swipeEnabled={swipeEnabled && !isHeld}
         // In a browser, a slide under way would end where it was bound for before the window changed its size.

@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { isIE } from '#/platform/browser/isIE';
 import { Inert } from '#/platform/input/Inert';
@@ -40,8 +40,6 @@ export function FinishPager(props: Props) {
 
 function Carousel({ pages, index, onIndexChange }: Props) {
   const { width, height, onLayout } = useLayout();
-  // The page in view is drawn before the others.
-  const areOthersDue = useDeferredValue(width > 0, false);
   const scroller = useRef<ScrollView>(null);
   const shown = useRef({ page: index, width });
 
@@ -76,7 +74,7 @@ function Carousel({ pages, index, onIndexChange }: Props) {
       {width > 0 &&
         pages.map(({ title, content }, page) => (
           <View key={title} style={{ width, height }}>
-            <Inert when={page !== index}>{(areOthersDue || page === index) && content}</Inert>
+            <Inert when={page !== index}>{content}</Inert>
           </View>
         ))}
     </ScrollView>
