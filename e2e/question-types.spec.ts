@@ -113,6 +113,18 @@ test('a held row neither scrolls its list nor turns the page, but at the edge th
   await expect.poll(() => rowsOf(page)).toEqual([...before.filter((name) => name !== before[4]), before[4]]);
 });
 
+test('what is typed as soon as a field has the focus is kept @narrow', async ({ page, server }) => {
+  await startByLink(page, server, addQuiz(server, { questions: [LAMP_QUESTIONS.text] }));
+  const field = questionView(page).getByRole('textbox');
+  await field.evaluate((input) => {
+    input.focus();
+    document.execCommand('insertText', false, 'E');
+  });
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
+  await page.keyboard.type('27');
+  await expect(field).toHaveValue('E27');
+});
+
 test('a picture that fails can be tried again @narrow', async ({ page, server }) => {
   const lesson = addQuiz(server, { questions: [LAMP_QUESTIONS.imageMap] });
   await page.route('**/deskLamp.*', (route) => route.abort());
@@ -161,7 +173,8 @@ test('an evaluation outlives a reload, and pays at its confirmation @narrow', as
   await expectAccessible(page);
   expect(pointsOnServer(server)).toBe(points);
   await button(page, 'Confirm').click();
-  await finishedAttempt(server, lesson);
+  const { answers } = await finishedAttempt(server, lesson);
+  expect(answers).toEqual(answers!.map(() => expect.objectContaining({ startTimeStamp: expect.any(Number) })));
   await expect.poll(() => pointsOnServer(server), { timeout: 30_000 }).toBe(points + 40 + POINTS_SUCCESS_LESSON);
 });
 

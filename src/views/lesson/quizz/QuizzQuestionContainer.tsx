@@ -56,7 +56,6 @@ export function QuizzQuestionContainer(props: Props) {
   const answer = getAnswer(lessonActive, question._id);
   const isAnswered = isQuestionAnswered(answer);
   const { selection, select, validate, timeOut } = useSelection({ ...props, isAnswered });
-  useFirstDisplay(props);
 
   const isNeutral = isQuestionNeutral(question, quizz);
   const isReview = isAchieved(lesson, lessonActive);
@@ -76,6 +75,7 @@ export function QuizzQuestionContainer(props: Props) {
 
   return (
     <View style={[styles.container, { backgroundColor: design.mainColor }]}>
+      <FirstDisplay {...props} />
       {!!timeLimit && isActiveIndex && !props.disableDelay && !showsFeedback && (
         <QuizzTimerBar maxDelay={timeLimit} maxWidth={660} onAnimationCompleted={timeOut} />
       )}
@@ -121,7 +121,8 @@ export function QuizzQuestionContainer(props: Props) {
   );
 }
 
-function useFirstDisplay({ lessonActive, question, isActiveIndex, isDisplayOnly, isEntryQuizz }: Props) {
+/** It stands before the answer view, which may answer as soon as it is shown: an order is an answer from the start. */
+function FirstDisplay({ lessonActive, question, isActiveIndex, isDisplayOnly, isEntryQuizz }: Props) {
   const dispatch = useAppDispatch();
   const record = useEffectEvent((questionId: string) => {
     const quizzType = isEntryQuizz ? QUIZZ_NAMES.BEFORE : QUIZZ_NAMES.AFTER;
@@ -131,6 +132,7 @@ function useFirstDisplay({ lessonActive, question, isActiveIndex, isDisplayOnly,
   useEffect(() => {
     if (isInPlay) record(question._id);
   }, [isInPlay, question._id]);
+  return null;
 }
 
 const styles = StyleSheet.create({ container: { flex: 1 } });

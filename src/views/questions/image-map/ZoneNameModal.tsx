@@ -2,6 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { selectOnFocus } from '#/platform/input/selectOnFocus';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
 import { lineIcon } from '#/views/components/icons/icon';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';
@@ -43,7 +44,7 @@ export function ZoneNameModal({ initialValue, isValid, onConfirm, onClose }: Pro
           autoComplete="off"
           autoCorrect={false}
           allowFontScaling={false}
-          selectTextOnFocus
+          {...selectOnFocus}
           onChangeText={setValue}
           onSubmitEditing={confirm}
           style={styles.input}

@@ -3,6 +3,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useId, useState } from 'react';
 import {
+  type FocusEvent,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -13,6 +14,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { selectOnFocus } from '#/platform/input/selectOnFocus';
 import { IconButton } from '../../buttons/IconButton';
 import { lineIcon } from '../../icons/icon';
 import { Text } from '../../text/Text';
@@ -78,6 +80,10 @@ export function SimpleFieldInput({
   const isValid = !hideValidationIndicators && !error && Boolean(value);
   const name = entryProps.accessibilityLabel ?? (label || entryProps.placeholder);
 
+  const focus = (event: FocusEvent) => {
+    setIsFocused(isEditable);
+    if (isEditable) selectOnFocus.onFocus?.(event);
+  };
   const leave = () => {
     setIsFocused(false);
     onBlur?.();
@@ -94,7 +100,7 @@ export function SimpleFieldInput({
       aria-label={name}
       {...(error && { 'aria-invalid': true, 'aria-describedby': errorId })}
       editable={isEditable}
-      selectTextOnFocus={isEditable}
+      selectTextOnFocus={isEditable && selectOnFocus.selectTextOnFocus}
       selectionColor={mainColor}
       placeholderTextColor={darkBlue300}
       allowFontScaling={false}
@@ -102,7 +108,7 @@ export function SimpleFieldInput({
       clearButtonMode="never"
       underlineColorAndroid="transparent"
       onChangeText={(text) => onChange?.(text)}
-      onFocus={() => setIsFocused(isEditable)}
+      onFocus={focus}
       onBlur={leave}
       onSubmitEditing={leave}
       {...entryProps}

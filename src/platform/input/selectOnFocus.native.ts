@@ -1,0 +1,3 @@
+import type { SelectOnFocus } from './selectOnFocus';
+
+export const selectOnFocus = { selectTextOnFocus: true } satisfies SelectOnFocus;
