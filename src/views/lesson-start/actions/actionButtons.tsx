@@ -112,7 +112,7 @@ function ActionButton({ design, lesson: _lesson, user: _user, ...button }: Props
     button.variant === 'outlined'
       ? { bgColor: white, textColor: design.mainColor }
       : { bgColor: design.mainColor, textColor: design.mainColorText };
-  return <LessonCommonActionBtn {...look} {...button} />;
+  return <LessonCommonActionBtn showsPressFirst {...look} {...button} />;
 }
 
 const playAlone = (lesson: Lesson) => goToLesson(lesson, isBattle(lesson) ? { soloMode: true } : {});
