@@ -143,6 +143,11 @@ test('every setting outlasts a reload @narrow', async ({ page, server }) => {
 });
 
 test('another language takes effect at once, without a network @narrow', async ({ page, server, context }) => {
+  const isAskedFor = (resource: string) => server.trouble.requests.some(({ path }) => path.endsWith(resource));
+  const german = page.waitForResponse(/\/de-\w+\.js/).then(async (download) => {
+    expect(isAskedFor('/lessons/private'), 'the other languages hold up the lessons').toBe(true);
+    await download.finished();
+  });
   await openSignedIn(page, server, '/logged/profile');
   await expect(heading(page, 'My badges')).toBeVisible();
   // The new badges have been seen, which gives the settings a time of synchronisation to show.
@@ -150,6 +155,7 @@ test('another language takes effect at once, without a network @narrow', async (
   await chooseInMenu(page, 'Settings');
   await expect(page.getByText(/^Last synchronization [\d:]+ [AP]M$/)).toBeVisible();
 
+  await german;
   await context.setOffline(true);
   await chooseLanguage(page, 'Language, English', 'German');
   await expect(heading(page, 'Sprache')).toBeVisible();

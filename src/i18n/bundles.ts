@@ -70,6 +70,9 @@ export const TRANSLATION_BUNDLES: Readonly<Record<string, TranslationBundle>> = 
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
   of(TRANSLATION_BUNDLES[code]);
 
+/** The app came with all of them. */
+export const preloadTranslationBundles = async () => {};
+
 /** Nothing is left to load: the date locales come with this module. */
 export const loadMomentLocale = (_code: string) => of(null);
 

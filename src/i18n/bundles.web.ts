@@ -1,6 +1,5 @@
 import { defer, type Observable, of, retry } from 'rxjs';
 import { DEFAULT_LOCALE } from '#/models/language/locales';
-import { firstScreenShown } from '#/platform/firstScreen';
 import type { TranslationBundle } from './bundles';
 import './dateLocales';
 import TRANSLATION_BUNDLE_EN from './en';
@@ -49,12 +48,11 @@ async function download(code: string) {
   return bundles[code];
 }
 
-/** One by one behind the first screen, so that a later change of language needs no network. */
-async function downloadAll() {
-  await firstScreenShown;
-  for (const code of Object.keys(DOWNLOADS)) await download(code);
+/** One by one, so that a later change of language needs no network. Choosing one that is missing tries again. */
+export async function preloadTranslationBundles() {
+  try {
+    for (const code of Object.keys(DOWNLOADS)) await download(code);
+  } catch (error) {
+    console.warn(error);
+  }
 }
-
-downloadAll().catch(() => {
-  // Choosing a language that is missing tries again.
-});

@@ -3,11 +3,13 @@ import { useEffect } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { isUserLogged } from '#/models/user/selectors';
 import { markFirstScreenShown } from '#/platform/firstScreen';
 import { GestureRoot } from '#/platform/input/GestureRoot';
 import { ActivityMonitoringContainer } from '#/shell/activity-monitor/ActivityMonitoringContainer';
 import { AppModalsHost } from '#/shell/overlays/AppModalsHost';
 import { RootNavigator } from '#/shell/root/RootNavigator';
+import { loadSignedInBundle } from '#/shell/root/signedInBundle';
 import { getStore } from '#/store/store';
 import { ModalHost } from '#/views/components/modals/ModalHost';
 import { StatusBarShadeHost } from '#/views/components/page/StatusBarShade';
@@ -19,7 +21,9 @@ import { StorageWarning } from './StorageWarning';
 
 export function AppTree() {
   useEffect(() => {
-    requestAnimationFrame(() => setTimeout(markFirstScreenShown));
+    // Until its code is there, a signed-in learner sees no more than a loader.
+    const code = isUserLogged(getStore().getState()) ? loadSignedInBundle() : Promise.resolve();
+    code.then(() => requestAnimationFrame(() => setTimeout(markFirstScreenShown)));
   }, []);
 
   return (

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import type { Subscription } from 'rxjs';
+import { preloadTranslationBundles } from '#/i18n/bundles';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import type { Id } from '#/models/types';
 import { goBack } from '#/navigation/navigationService';
@@ -77,7 +78,11 @@ export function useLoggedSession() {
 
 const fetchAllUserData = (): Thunk<Subscription> => (dispatch) => {
   resetRefreshCacheKeys();
-  return dispatch(fetchAll()).pipe(ignoreFailure()).subscribe({ complete: fastUpdatePersitedData });
+  const finish = () => {
+    fastUpdatePersitedData();
+    preloadTranslationBundles();
+  };
+  return dispatch(fetchAll()).pipe(ignoreFailure()).subscribe({ complete: finish });
 };
 
 /** The back button never closes the app: on a first page it does nothing. */

@@ -12,7 +12,7 @@ type Bundle = { readonly code?: Awaited<ReturnType<typeof download>>; readonly h
 const RETRY_DELAY_MS = 5000;
 
 let bundle: Bundle = {};
-let isDownloading = false;
+let loading: Promise<void> | undefined;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
@@ -25,19 +25,22 @@ export function useSignedInBundle(isNeeded: boolean) {
   return useSyncExternalStore(subscribe, () => bundle);
 }
 
-/** After a failure it tries again by itself, until the code is there. */
-export async function loadSignedInBundle() {
-  if (bundle.code || isDownloading) return;
+/** Settles with the first try. After a failure it tries again by itself, until the code is there. */
+export function loadSignedInBundle() {
+  loading ??= load();
+  return loading;
+}
+
+async function load() {
   clearTimeout(retryTimer);
-  isDownloading = true;
   try {
     bundle = { code: await download() };
   } catch (error) {
     console.warn(error);
     bundle = { hasFailed: true };
+    loading = undefined;
     retryTimer = setTimeout(loadSignedInBundle, RETRY_DELAY_MS);
   }
-  isDownloading = false;
   for (const listener of listeners) listener();
 }
 
