@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { tipCidOf, tips } from '#dev-server/seed/tips';
 import { openAs } from './support/home';
+import { middleOf } from './support/questions';
 import { expect, expectAccessible, test } from './support/test';
 
 const CID = tipCidOf('repair');
@@ -14,14 +15,16 @@ const marker = (page: Page) => reachable(page, 'slider', 'Playback position');
 const expectTime = (page: Page, ms: number) => expect(marker(page)).toHaveAttribute('aria-valuenow', String(ms));
 
 async function dragBy(page: Page, handle: Locator, distance: number) {
-  // Its screen may still be sliding in.
-  await (await handle.elementHandle())!.waitForElementState('stable');
-  const box = (await handle.boundingBox())!;
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + distance, y, { steps: 5 });
-  await page.mouse.up();
+  const value = (await handle.getAttribute('aria-valuenow'))!;
+  // At first its screen slides in, and then its strip scrolls to it: a press may miss it.
+  await expect(async () => {
+    const { x, y } = await middleOf(handle);
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x + distance, y, { steps: 5 });
+    await page.mouse.up();
+    await expect(handle).not.toHaveAttribute('aria-valuenow', value, { timeout: 2000 });
+  }).toPass({ timeout: 15_000 });
 }
 
 test('a video gets a pause and a text, and plays them', async ({ page, server }) => {
