@@ -61,6 +61,17 @@ test('a finger moves it step by step, also while it runs on, and the player only
   expect(onTimeChange.mock.calls.flat()).toEqual([600, 1000, 1200]);
 });
 
+test('a step that follows at once is not taken back as the strip settles', () => {
+  show();
+  fireEvent(strip(), 'scrollBeginDrag');
+  scrollTo(60);
+  fireEvent(strip(), 'scrollEndDrag');
+  const marker = screen.getByRole('slider', { name: 'Playback position' });
+  fireEvent(marker, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  act(() => void jest.advanceTimersByTime(100));
+  expect(onTimeChange.mock.calls.flat()).toEqual([1000, 1200]);
+});
+
 test('while the video plays, it is one button that pauses', () => {
   show(false);
   expect(strip().props.scrollEnabled).toBe(false);

@@ -41,7 +41,7 @@ export function TimelineScrubber({ currentTime, enableScroll, onTimeChange, onBa
   const { width, onLayout } = useLayout();
   const duration = getTipVideoDuration(content.tips);
   const isLaidOut = width > 0 && duration > 0;
-  const { view, scrollProps, dragProps, isDragged } = useScrubbing({
+  const { view, scrollProps, dragProps, isDragged, stop } = useScrubbing({
     isLaidOut,
     currentTime,
     disabled: !enableScroll,
@@ -54,7 +54,10 @@ export function TimelineScrubber({ currentTime, enableScroll, onTimeChange, onBa
     length: 1,
     disabled: !enableScroll,
     onChange: () => {},
-    onChangeFinish: onTimeChange,
+    onChangeFinish: (time) => {
+      stop();
+      onTimeChange(time);
+    },
   });
 
   return (

@@ -25,10 +25,14 @@ export function useScrubbing({ isLaidOut, currentTime, disabled, onTimeChange }:
     const time = toScrubbedTime(offset.current);
     if (time !== currentTime) onTimeChange(time);
   };
-  const settle = useEffectEvent(() => {
+  /** For a time that is set by other means: the strip would take it back as it settles. */
+  const stop = () => {
     clearTimeout(timer.current);
-    const { isMoving, hasMoved } = hand.current;
     hand.current = { isMoving: false, isDown: false, hasMoved: false };
+  };
+  const settle = useEffectEvent(() => {
+    const { isMoving, hasMoved } = hand.current;
+    stop();
     if (!isMoving || !hasMoved) return;
     report();
     // A browser does not snap.
@@ -85,7 +89,7 @@ export function useScrubbing({ isLaidOut, currentTime, disabled, onTimeChange }:
       },
     }),
   };
-  return { view, scrollProps, dragProps, isDragged };
+  return { view, scrollProps, dragProps, isDragged, stop };
 }
 
 const SNAP = toPoints(200);
