@@ -4,7 +4,7 @@ import { launchOptions } from './e2e/support/chromium';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
+  workers: process.env.WORKERS ? Number(process.env.WORKERS) : '50%',
   forbidOnly: Boolean(process.env.CI),
   timeout: 90_000,
   expect: { timeout: 15_000 },
