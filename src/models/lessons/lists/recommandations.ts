@@ -7,11 +7,12 @@ import { getAllAvailableLessons } from '../mergedLessons';
 import { filterAchieved } from './learnerLessons';
 
 /** What the lesson recommends and the learner can still do. */
-export const getLessonsFromLessonRecommandations = (state: RootState, lesson: Maybe<Lesson>) =>
-  getLessonsFromRecommandations(
-    getLessonRecommandations(getAllLessonsRecommandations(state), lesson),
-    filterAchieved(getAllAvailableLessons(state)),
-  );
+export function getLessonsFromLessonRecommandations(state: RootState, lesson: Maybe<Lesson>): Lessons {
+  const recommandations = getLessonRecommandations(getAllLessonsRecommandations(state), lesson);
+  // The list of all lessons is new after every answer, and is not built for nothing.
+  if (recommandations.length === 0) return EMPTY_LIST;
+  return getLessonsFromRecommandations(recommandations, filterAchieved(getAllAvailableLessons(state)));
+}
 
 export const getAllLessonsRecommandations = (state: RootState) => state.lessonRecommandations.relatedContent;
 

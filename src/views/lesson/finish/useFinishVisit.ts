@@ -5,6 +5,7 @@ import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Id } from '#/models/types';
+import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
 import { finishLessonAndUpdateOfflineFiles } from '#/services/active-lessons/finishActions';
 import { fetchLessonRecommandations } from '#/services/lessons/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
@@ -34,7 +35,8 @@ export function useFinishVisit(lesson: Lesson | undefined, lessonActive: LessonA
     const clientId = lessonActive?.clientId;
     if (!lesson || (visit?.lessonId === lesson._id && visit.clientId === clientId)) return;
     if (!ASKS_FOR_NO_RECOMMANDATIONS.includes(integrationType)) {
-      fireAndForget(dispatch(fetchLessonRecommandations(lesson._id)));
+      // They stand on a page of their own, which can wait until this one is drawn.
+      runAfterInteractionsWithDelay(() => fireAndForget(dispatch(fetchLessonRecommandations(lesson._id))));
     }
     dispatch(finishLessonAndUpdateOfflineFiles({ lesson, lessonActive }));
     setVisit({ lessonId: lesson._id, clientId, isFinishing: lessonActive?.achieved !== 100 });
