@@ -7,8 +7,8 @@ import { getQuestionQualityReport } from '#/models/quality/questions/questionRep
 import { type Choice, QUESTION_TYPES, type Question } from '#/models/quizz/question';
 import { Text } from '#/views/components/text/Text';
 import { bodyText } from '#/views/components/theme/palette';
-import { QuestionChoicesEditor } from '#/views/lesson-start/suggestion/QuestionChoicesEditor';
-import { QuestionTitleInput } from '#/views/lesson-start/suggestion/QuestionTitleInput';
+import { QuestionChoicesEditor } from '#/views/suggestion/QuestionChoicesEditor';
+import { QuestionTitleInput } from '#/views/suggestion/QuestionTitleInput';
 import { QuestionTypeButton } from './QuestionTypeButton';
 
 type Draft = Partial<Question>;

@@ -5,7 +5,7 @@ import type { ById } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
 import { type ListTitle, TitledList } from '#/views/components/lists/TitledList';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
-import { LessonVerticalCardItem } from '#/views/lesson-start/cards/LessonVerticalCardItem';
+import { LessonVerticalCardItem } from './LessonVerticalCardItem';
 import { type LessonListProps, lessonKey } from './listProps';
 
 type Props = LessonListProps & { categories?: ById<Category>; showLessonType?: boolean; maxNbrOfItems?: number };

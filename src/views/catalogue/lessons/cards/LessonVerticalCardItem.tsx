@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardTitle, cardStyles, type LessonCardProps } from '#/views/catalogue/lessons/cards/cardParts';
-import { LessonImage } from '#/views/catalogue/lessons/cards/LessonImage';
-import { LessonByline } from '#/views/catalogue/lessons/info/LessonByline';
-import { LessonProgressInfoBar } from '#/views/catalogue/lessons/progress/LessonProgressInfoBar';
-import { useOpenLesson } from '#/views/catalogue/lessons/useOpenLesson';
 import { PressableArea } from '#/views/components/buttons/PressableArea';
 import { withHoverEvent } from '#/views/components/buttons/withHoverEvent';
+import { LessonByline } from '../info/LessonByline';
+import { LessonProgressInfoBar } from '../progress/LessonProgressInfoBar';
+import { useOpenLesson } from '../useOpenLesson';
+import { CardTitle, cardStyles, type LessonCardProps } from './cardParts';
+import { LessonImage } from './LessonImage';
 
 export const LessonVerticalCardItem = memo(withHoverEvent(VerticalCard));
 

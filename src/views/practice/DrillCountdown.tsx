@@ -3,7 +3,7 @@ import { getDrillSeconds } from '#/models/revision/selectors';
 import { goToMemorizeFinish } from '#/navigation/actions/practice';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { CountdownStrip } from '../header/CountdownStrip';
+import { CountdownStrip } from '#/views/lesson/header/CountdownStrip';
 
 export function DrillCountdown({ startTime }: { startTime: number }) {
   const t = useTranslation();

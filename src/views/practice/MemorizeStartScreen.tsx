@@ -12,7 +12,7 @@ import {
 } from '#/services/revision/drillActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { lineIcon } from '#/views/components/icons/icon';
-import { DurationPanel, DurationScreen } from '#/views/lesson-start/challenge/DurationPanel';
+import { DurationPanel, DurationScreen } from './DurationPanel';
 
 const DrillDrawing = lineIcon(Brain, { strokeWidth: 1.1 });
 

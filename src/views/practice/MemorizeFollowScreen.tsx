@@ -15,8 +15,8 @@ import { HeaderContainer } from '#/views/components/page/header/HeaderContainer'
 import { Text } from '#/views/components/text/Text';
 import { bodyText, darkGrey300 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { CloseIconButton } from '../header/CloseIconButton';
-import { HeaderSlot } from '../header/HeaderSlot';
+import { CloseIconButton } from '#/views/lesson/header/CloseIconButton';
+import { HeaderSlot } from '#/views/lesson/header/HeaderSlot';
 import { DrillCountdown } from './DrillCountdown';
 import { QuitMemorizeModal } from './QuitMemorizeModal';
 import { RevisionQuestion } from './RevisionQuestion';

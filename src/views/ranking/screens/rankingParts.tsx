@@ -14,7 +14,7 @@ import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { RankingItemList } from '#/views/ranking/RankingItemList';
+import { RankingItemList } from '../RankingItemList';
 
 /** A tab of the rankings. */
 export function RankingSection({ children }: { children: ReactNode }) {

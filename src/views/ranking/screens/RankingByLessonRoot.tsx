@@ -9,7 +9,7 @@ import type { Id } from '#/models/types';
 import { fetchRankingOnCapsule } from '#/services/lessons/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useLoad } from '#/views/components/hooks/useLoad';
-import { LessonSelector } from '#/views/lesson-start/suggestion/LessonSelector';
+import { LessonSelector } from '#/views/suggestion/LessonSelector';
 import { Leaderboard, RankingNote, RankingSection } from './rankingParts';
 
 export function RankingByLessonRoot() {

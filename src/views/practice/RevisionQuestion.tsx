@@ -9,10 +9,10 @@ import { goToMemorizeFinish } from '#/navigation/actions/practice';
 import { Inert } from '#/platform/input/Inert';
 import { answerRevisionQuizz, nextRevisionQuestion } from '#/services/revision/drillActions';
 import { useAppDispatch } from '#/store/hooks';
+import { SELF_VALIDATING, useSelection } from '#/views/lesson/quizz/useSelection';
 import { QuizzBottomBar } from '#/views/questions/bottom-bar/QuizzBottomBar';
 import { QuestionFeedback } from '#/views/questions/QuestionFeedback';
 import { QuestionView } from '#/views/questions/QuestionView';
-import { SELF_VALIDATING, useSelection } from '../quizz/useSelection';
 
 type Props = { question: DrillQuestion; answer?: DrillAnswer; design: Design; nbOfQuestions: number };
 
