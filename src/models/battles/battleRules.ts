@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Lesson } from '#/models/lessons/lesson';
-import { pointsWon } from '#/models/progress/points';
+import { getPointsInPlay } from '#/models/progress/points';
 import type { Id, Maybe } from '#/models/types';
 import type { Battle, BattleUser } from './battle';
 
@@ -31,7 +31,7 @@ export const isBattleUncompleteForOtherUser = (battle: Maybe<Battle>, userId: Ma
   !hasCompleted(getOtherBattleUser(battle, userId));
 
 export const getUserScoreInBattle = (battle: Maybe<Battle>, lesson: Maybe<Lesson>, userId: Maybe<Id>) =>
-  pointsWon(lesson, getUserBattleLessonActive(battle, userId));
+  getPointsInPlay(lesson, getUserBattleLessonActive(battle, userId));
 
 /** A draw is won by nobody. */
 export function isBattleWonForUser(battle: Maybe<Battle>, lesson: Maybe<Lesson>, userId: Maybe<Id>): boolean {

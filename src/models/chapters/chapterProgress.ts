@@ -3,7 +3,7 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { getAnswers } from '#/models/progress/recordedAnswers';
 import { QUIZZ_NAMES, type QuizzName } from '#/models/quizz/quizz';
 import { isQuizzCompleted } from '#/models/quizz/quizzProgress';
-import { isAnswerValid } from '#/models/quizz/rules/answerChecks';
+import { isAnswerValid, isQuestionAnswered } from '#/models/quizz/rules/answerChecks';
 import type { Maybe } from '#/models/types';
 import type { Chapter } from './chapter';
 import { chapterHasAnyContent, chapterHasContent } from './chapterContent';
@@ -93,7 +93,7 @@ export const nbCorrectAnswersByQuizzName = memo(
 /** The final answers, right or wrong. */
 export const nbAnswers: Rule<number> = (chapter, lessonActive) =>
   [...getAnswers(lessonActive, BEFORE), ...getAnswers(lessonActive, AFTER)].filter(
-    (answer) => answer.endTimeStamp && inChapter(chapter, answer),
+    (answer) => answer.endTimeStamp && isQuestionAnswered(answer) && inChapter(chapter, answer),
   ).length;
 
 /** Its pages count as one element, and each question of the whole pools as another. */

@@ -6,7 +6,9 @@ import { getScaledScoreInPercent, isScorm } from '#/models/chapters/scorm';
 import { memo } from '#/models/helpers/memo';
 import { sumBy } from '#/models/helpers/numbers';
 import type { Lesson } from '#/models/lessons/lesson';
+import { getChapters } from '#/models/lessons/lessonChapters';
 import { pointsForCompletingLesson } from '#/models/lessons/lessonFields';
+import type { Answer } from '#/models/quizz/answer';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { baseQuizzPoints } from '#/models/quizz/quizzPoints';
@@ -28,6 +30,13 @@ export function pointsWon(lesson: Maybe<Lesson>, record: Maybe<LessonActive>, le
   const finishPoints = !leaveOutSuccessPoints && record.achieved === 100 ? pointsForCompletingLesson(lesson) : 0;
   return getChaptersPoints(lesson, record, leaveOutSuccessPoints) + finishPoints;
 }
+
+/**
+ * The points to show while the lesson is played. An evaluation's answers can be changed until its end, so until then
+ * they count for nothing: the figure would tell right from wrong.
+ */
+export const getPointsInPlay = (lesson: Maybe<Lesson>, record: Maybe<LessonActive>) =>
+  pointsWon(lesson, withoutOpenEvaluations(lesson, record));
 
 export const getChaptersPoints = (
   lesson: Maybe<Lesson>,
@@ -57,6 +66,19 @@ export const getPointsForQuestion = memo(
 
 export const getBasePointsForQuestion = (question: Question, record: Maybe<LessonActive>, isEntryQuiz?: boolean) =>
   isQuestionAnswerValid(question, record) ? getQuestionPoints(question, isEntryQuiz) : 0;
+
+const withoutOpenEvaluations = memo((lesson: Maybe<Lesson>, record: Maybe<LessonActive>) => {
+  const open = record?.evaluations?.filter(({ endTimeStamp }) => !endTimeStamp).map(({ _quizzId }) => _quizzId);
+  if (!record || !open?.length || record.achieved === 100) return record;
+  const quizzes = getChapters(lesson).flatMap(({ entryQuizz, quizz }) => [entryQuizz, quizz]);
+  const withheld = quizzes.filter((quizz) => quizz?._id && open.includes(quizz._id)).flatMap(getQuestionPool);
+  const isShown = ({ _questionId }: Answer) => !withheld.some(({ _id }) => _id === _questionId);
+  return {
+    ...record,
+    entryQuizzAnswers: record.entryQuizzAnswers?.filter(isShown),
+    answers: record.answers?.filter(isShown),
+  };
+});
 
 /** All or nothing, but a SCORM package earns the share that it scored. */
 function getSuccessPoints(chapter: Maybe<Chapter>, record: Maybe<LessonActive>) {

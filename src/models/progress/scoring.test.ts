@@ -13,7 +13,7 @@ import {
   isLessonSucceeded,
 } from './lessonSuccess';
 import { hasLifeLeft, nbLifeLeft } from './lives';
-import { getPointsForQuestion, pointsWon } from './points';
+import { getPointsForQuestion, getPointsInPlay, pointsWon } from './points';
 
 const _id = seedId('lesson');
 const [a, b, c] = [choiceQuestion('a'), choiceQuestion('b'), choiceQuestion('c')];
@@ -32,6 +32,18 @@ describe('points', () => {
     ['the finish', { ...flawless, achieved: 100 }, 20 + 5 + 27 + 30, 32],
   ])('for %s', (_name, fields, total, forLms) => {
     expect([pointsWon(lesson, attempt(fields)), pointsWon(lesson, attempt(fields), true)]).toEqual([total, forLms]);
+  });
+
+  test.each<[string, Partial<LessonActive>, number]>([
+    ['never begun, as in a live session', {}, 37],
+    ['under way', { evaluations: [{ _quizzId: 'exam', startTimeStamp: 1 }] }, 5],
+    ['ended', { evaluations: [{ _quizzId: 'exam', startTimeStamp: 1, endTimeStamp: 2 }] }, 37],
+  ])('in play, with an evaluation that is %s', (_name, fields, points) => {
+    const entryQuizz = { questions: [a] };
+    const exam: Chapter = { _id, points: 20, quizz: { _id: 'exam', type: 'evaluation', questions: [b], points: 2 } };
+    const taken = { ...lesson, chapters: [{ _id: 'before', entryQuizz }, exam] };
+    const record = attempt({ entryQuizzAnswers: [right(a)], answers: [right(b)], ...fields });
+    expect(getPointsInPlay(taken, record)).toBe(points);
   });
 
   test('of a lesson with external results are the reported score', () => {

@@ -29,7 +29,7 @@ type Reply = InQuizz & {
   readonly lesson: Lesson;
   readonly chapter: Chapter | undefined;
   readonly question: Question;
-  /** Without them, the time has run out. */
+  /** Without them, the time has run out. An empty list withdraws an evaluation's answer. */
   readonly answerResults?: readonly AnswerResult[];
   readonly isLiveSession?: boolean;
 };

@@ -171,19 +171,15 @@ describe('typed answers', () => {
     },
   );
 
-  it("records an evaluation's answer when the field is left, and shows the one that counts when it is left empty", () => {
+  it("goes on from an evaluation's answer", () => {
     const { reported } = showQuestion(number, {
       isEvaluation: true,
       questionIsAnswered: true,
       answer: typed('number', 0),
     });
-    fireEvent.changeText(field(), '');
-    fireEvent(field(), 'blur');
     expect(field().props.value).toBe('0');
-    fireEvent.changeText(field(), '3');
-    fireEvent.changeText(field(), '34');
-    fireEvent(field(), 'blur');
-    expect(reported()).toEqual([[], [34]]);
+    fireEvent.changeText(field(), '03');
+    expect(reported()).toEqual([[3]]);
   });
 
   it('shows no -1 for a time that ran out', () => {

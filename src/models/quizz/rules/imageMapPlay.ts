@@ -99,10 +99,10 @@ export function addPin({ question, isNeutral }: ImageMapRules, marks: Marks, pin
     : { ...marks, errorPoints: [...marks.errorPoints, pin] };
 }
 
-/** Where attempts count, a wrong name stays on the list, and so keeps costing one. */
+/** Where attempts count, a wrong name stays on the list, and so keeps costing one. Elsewhere a blank takes it away. */
 export function addName({ isNeutral }: ImageMapRules, marks: Marks, point: AnswerPoint): Marks {
   const kept = marks.acceptedAnswersPoints.filter(({ _id }) => !isNeutral || _id !== point._id);
-  return { ...marks, acceptedAnswersPoints: [...kept, point] };
+  return { ...marks, acceptedAnswersPoints: String(point.value ?? '').trim() ? [...kept, point] : kept };
 }
 
 export function getLivesLeft({ question, isNeutral }: ImageMapRules, marks: Marks) {

@@ -4,7 +4,7 @@ import { headerHeight } from '#/models/app-context/screenClasses';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { pointsWon } from '#/models/progress/points';
+import { getPointsInPlay } from '#/models/progress/points';
 import { HeaderSlot } from './HeaderSlot';
 import { LessonProgressBar } from './lessonProgress';
 import { ChapterCurrentScore } from './score/scoreBadges';
@@ -24,7 +24,7 @@ export function ScoreHeaderRow({ lesson, lessonActive, design, button, hideScore
       <HeaderSlot>{button}</HeaderSlot>
       <LessonProgressBar lesson={lesson} lessonActive={lessonActive} design={design} />
       <HeaderSlot>
-        {!hideScore && <ChapterCurrentScore score={pointsWon(lesson, lessonActive)} design={design} />}
+        {!hideScore && <ChapterCurrentScore score={getPointsInPlay(lesson, lessonActive)} design={design} />}
       </HeaderSlot>
     </View>
   );

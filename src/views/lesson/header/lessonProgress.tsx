@@ -4,7 +4,7 @@ import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonProgression } from '#/models/lessons/progression';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { pointsWon } from '#/models/progress/points';
+import { getPointsInPlay } from '#/models/progress/points';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
 import { CurrentScore } from './score/scoreBadges';
 
@@ -32,7 +32,7 @@ export function LessonProgressWithScore(props: Props) {
   return (
     <View style={styles.row}>
       <LessonProgressBar {...props} />
-      <CurrentScore score={pointsWon(props.lesson, props.lessonActive)} design={props.design} />
+      <CurrentScore score={getPointsInPlay(props.lesson, props.lessonActive)} design={props.design} />
     </View>
   );
 }

@@ -54,7 +54,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
 
   const validate = (question: Question, results: readonly AnswerResult[]) => {
     if (isHolding()) return;
-    // In an evaluation, leaving one gap for the next is already an answer.
+    // In an evaluation, each key of a text that is being typed is already an answer.
     if (!isEvaluation) Keyboard.dismiss();
     const record = () =>
       dispatch(replyQuizz({ lesson, lessonActive, chapter, question, answerResults: results, quizzType: type }));

@@ -35,7 +35,9 @@ export function useSelection({ question, isAnswered, isEvaluation, isLive, onVal
     if (options?.needImmediateValidation) return send(resultsOf(selection.length > 0 ? selection : choices));
     if (!isOpen) return;
     setSelection(choices);
-    if (options?.withValidation || isEvaluation) send(resultsOf(choices));
+    // An evaluation keeps every change, also one that leaves nothing selected.
+    if (isEvaluation) onValidate?.(question, resultsOf(choices));
+    else if (options?.withValidation) send(resultsOf(choices));
   });
 
   const timeOut = () => {

@@ -12,31 +12,19 @@ type Format = {
 
 /** The props of a field whose text is the answer. */
 export function useTypedAnswer(props: TypedAnswerProps, { clean, toValue, toText }: Format) {
-  const { answer, isEvaluation, onChoiceSelected } = props;
-  const recorded = isTimeoutAnswer(answer) ? '' : toText(answer?.results?.[0]?.value);
-  const [text, setText] = useState(recorded);
-  const readonly = props.questionIsAnswered && !isEvaluation;
-
-  const report = (shown: string) => {
-    if (shown.trim() === '') return onChoiceSelected([]);
-    const value = toValue(shown);
-    if (value !== undefined) onChoiceSelected([{ value }]);
-  };
+  const { answer, onChoiceSelected } = props;
+  const [text, setText] = useState(() => (isTimeoutAnswer(answer) ? '' : toText(answer?.results?.[0]?.value)));
 
   return {
     value: text,
-    readonly,
+    readonly: props.questionIsAnswered && !props.isEvaluation,
+    /** Reports at every key: the screen may go, or its answer be confirmed, without the field being left. */
     onChange(typed: string | null) {
       const shown = clean(typed ?? '');
       setText(shown);
-      // On a phone, pressing Confirm doesn't leave the field. In an evaluation, though, each report is recorded.
-      if (!isEvaluation) report(shown);
-    },
-    onBlur() {
-      if (readonly) return;
-      report(text);
-      // An evaluation's answer can be replaced, not withdrawn: the field shows what still counts.
-      if (isEvaluation && text.trim() === '') setText(recorded);
+      if (shown.trim() === '') return onChoiceSelected([]);
+      const value = toValue(shown);
+      if (value !== undefined) onChoiceSelected([{ value }]);
     },
   };
 }

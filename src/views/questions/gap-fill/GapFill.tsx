@@ -22,9 +22,9 @@ type Props = AnswerViewProps & { answer?: Maybe<Answer>; hideInstruction?: boole
 
 /** A sentence whose gaps are filled one after another, by picking a word or by typing it. */
 export function GapFill(props: Props) {
-  const { design, answer, isEvaluation } = props;
+  const { design, answer } = props;
   // In an evaluation the first word already makes an answer, and the other gaps have yet to be filled.
-  const isClosed = props.questionIsAnswered && !isEvaluation;
+  const isClosed = props.questionIsAnswered && !props.isEvaluation;
   const [question] = useState(() => randomizeGapFillChoices(props.question, isClosed ? undefined : props.randomSeed));
   const [selectedTag, setSelectedTag] = useState(() => getFirstGapTag(question));
   const [answers, setAnswers] = useState(() => getGapFillAnswerMap(question, answer));
@@ -53,7 +53,6 @@ export function GapFill(props: Props) {
         readOnly={isClosed}
         onWordSelected={setSelectedTag}
         onWordValidated={recordText}
-        onWordTyped={isEvaluation ? undefined : recordText}
         style={styles.sentence}
       />
       {!isClosed && selectedTag !== undefined && (

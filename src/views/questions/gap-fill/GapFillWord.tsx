@@ -15,10 +15,8 @@ export type GapHandling = {
   isActive?: boolean;
   readOnly?: boolean;
   onWordSelected?: (tag: string) => void;
-  /** The field has been left or submitted. */
+  /** Called at every key, as the screen may go without the field being left, and when the field is submitted. */
   onWordValidated?: (word: TypedWord) => void;
-  /** At every key: on a phone, pressing a button doesn't leave the field. */
-  onWordTyped?: (word: TypedWord) => void;
 };
 
 type Props = GapHandling & {
@@ -76,7 +74,7 @@ function GapFillWordFreeText(props: Props) {
 
   const type = (next: string) => {
     setText(next);
-    props.onWordTyped?.({ tag, text: next, goToNext: false });
+    onWordValidated?.({ tag, text: next, goToNext: false });
   };
 
   return (
@@ -98,7 +96,6 @@ function GapFillWordFreeText(props: Props) {
         blurOnSubmit={false}
         onChangeText={type}
         onFocus={() => props.onWordSelected?.(tag)}
-        onBlur={() => onWordValidated?.({ tag, text, goToNext: false })}
         onSubmitEditing={() => onWordValidated?.({ tag, text, goToNext: true })}
         style={[styles.text, styles.input]}
       />

@@ -29,6 +29,7 @@ type Props = {
   question: Question;
   answer?: Maybe<Answer>;
   size: number;
+  onTypeAnswerValue?: (point: AnswerPoint) => void;
   onConfirmAnswerValue: (point: AnswerPoint) => void;
   onModalClose: () => void;
 };
@@ -70,6 +71,7 @@ export function ImageMapAcceptedAnswerPoint(props: Props) {
           <ZoneNameModal
             initialValue={answerPoint?.value ?? ''}
             isValid={isValid && !useNeutralColors}
+            onType={(value) => props.onTypeAnswerValue?.({ ...point, value })}
             onConfirm={(value) => props.onConfirmAnswerValue({ ...point, value })}
             onClose={props.onModalClose}
           />

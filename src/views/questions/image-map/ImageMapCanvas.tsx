@@ -23,6 +23,8 @@ type Props = Marks & {
   showNeutralAnswers?: boolean;
   onSuccessPress?: (pin: Pin) => void;
   onErrorPress?: (pin: Pin) => void;
+  /** Called at every key of a zone's name. */
+  onTypeAcceptedAnswerValue?: (point: AnswerPoint) => void;
   onConfirmAcceptedAnswerValue?: (point: AnswerPoint) => void;
   /** Takes the place of a picture that can't be loaded. */
   renderFailure?: (retry: () => void) => ReactNode;
@@ -74,6 +76,7 @@ export function ImageMapCanvas(props: Props) {
             question={question}
             answer={props.answer}
             size={size}
+            onTypeAnswerValue={props.onTypeAcceptedAnswerValue}
             onConfirmAnswerValue={confirm}
             onModalClose={() => setActiveZoneId(undefined)}
           />

@@ -91,13 +91,12 @@ test('takes no tap before its picture is there, and can be skipped when that fai
   expect(reported()).toEqual([[-1]]);
 });
 
-test('in an evaluation every step is kept, the oldest pin makes room, and a name can be changed', () => {
+test('in an evaluation every step is kept, the oldest pin makes room, and a name counts as it is being typed', () => {
   const { reported } = play(question, { isEvaluation: true });
-  tap(MISS, SHADE, PLUG);
-  nameBase('base');
-  nameBase('arm');
+  tap(MISS, SHADE, PLUG, BASE);
+  for (const name of ['base', '', 'arm']) fireEvent.changeText(screen.getByLabelText('Answer value'), name);
   screen.unmount();
-  expect(reported()).toEqual([[9999], [9999, 0], [0, 2], [0, 2, 'base'], [0, 2, 'arm']]);
+  expect(reported()).toEqual([[9999], [9999, 0], [0, 2], [0, 2, 'base'], [0, 2], [0, 2, 'arm']]);
 });
 
 test.each([

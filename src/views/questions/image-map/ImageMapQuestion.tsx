@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Answer } from '#/models/quizz/answer';
+import type { AnswerPoint } from '#/models/quizz/rules/imageMap';
 import {
   addName,
   addPin,
@@ -47,6 +48,8 @@ export function ImageMapQuestion(props: Props) {
     if (isDue) onChoiceSelected(getImageMapSelection(next), { withValidation: true });
   };
 
+  const name = (point: AnswerPoint) => mark(addName(rules, marks, point));
+
   const leave = useEffectEvent(() => {
     if (!rules.isNeutral || !unreported.current) return;
     onChoiceSelected(getImageMapSelection(unreported.current), { withValidation: true, needImmediateValidation: true });
@@ -78,7 +81,8 @@ export function ImageMapQuestion(props: Props) {
             showNeutralAnswers={rules.isNeutral}
             onSuccessPress={(pin) => mark(addPin(rules, marks, pin, true))}
             onErrorPress={(pin) => question.choices?.length && mark(addPin(rules, marks, pin, false))}
-            onConfirmAcceptedAnswerValue={(point) => mark(addName(rules, marks, point))}
+            onTypeAcceptedAnswerValue={isEvaluation ? name : undefined}
+            onConfirmAcceptedAnswerValue={name}
             renderFailure={(retry) => (
               <SkipNotice
                 {...props}

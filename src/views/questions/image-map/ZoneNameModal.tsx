@@ -10,11 +10,18 @@ import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
 import { bodyText, darkGrey400, validationGreen500, white } from '#/views/components/theme/palette';
 
-type Props = { initialValue: string; isValid: boolean; onConfirm: (value: string) => void; onClose: () => void };
+type Props = {
+  initialValue: string;
+  isValid: boolean;
+  /** Called at every key. */
+  onType: (value: string) => void;
+  onConfirm: (value: string) => void;
+  onClose: () => void;
+};
 
 const ConfirmIcon = lineIcon(Check, { strokeWidth: 3 });
 
-export function ZoneNameModal({ initialValue, isValid, onConfirm, onClose }: Props) {
+export function ZoneNameModal({ initialValue, isValid, onType, onConfirm, onClose }: Props) {
   const t = useTranslation();
   const input = useRef<TextInput>(null);
   const [value, setValue] = useState(initialValue);
@@ -27,6 +34,10 @@ export function ZoneNameModal({ initialValue, isValid, onConfirm, onClose }: Pro
     return () => cancelAnimationFrame(frame);
   }, []);
 
+  const type = (next: string) => {
+    setValue(next);
+    onType(next);
+  };
   const confirm = () => {
     if (value.trim()) onConfirm(value);
   };
@@ -45,7 +56,7 @@ export function ZoneNameModal({ initialValue, isValid, onConfirm, onClose }: Pro
           autoCorrect={false}
           allowFontScaling={false}
           {...selectOnFocus}
-          onChangeText={setValue}
+          onChangeText={type}
           onSubmitEditing={confirm}
           style={styles.input}
         />

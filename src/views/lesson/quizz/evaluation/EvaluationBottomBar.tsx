@@ -38,7 +38,6 @@ export function EvaluationBottomBar(props: Props) {
   const [wantsToFinish, setWantsToFinish] = useState(false);
   const nbrOfQuestionsLeft = nbQuestions - getNbQuestionAnsweredInQuizz({ quizz, lessonActive });
 
-  /** A text that is being typed is recorded when its field is left. */
   const afterTyping = (step: () => void) => () => {
     Keyboard.dismiss();
     step();

@@ -1,9 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { POINTS_SUCCESS_LESSON } from '#/models/activities/points';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import type { Question } from '#/models/quizz/question';
 import { getCurrentRouteName } from '#/navigation/navigationService';
 import { changeAppState } from '#/services/app-context/actions';
 import { saveAppParams } from '#/services/launch/actions';
+import { gapFillQuestion } from '#dev-server/seed/content/questionBuilders';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { openLesson, press, wait } from '#test/openLesson';
 
@@ -46,6 +48,24 @@ test('answers are changed at will, and paid once, when the end is confirmed', ()
   expect([isEnded(), points()]).toEqual([false, 0]);
   press('Confirm');
   expect([isEnded(), points()]).toEqual([true, 20 + POINTS_SUCCESS_LESSON]);
+});
+
+test.each<[string, Omit<Question, '_id'>, string, unknown[]]>([
+  ['a text', { type: 'free-text', title: 'City?' }, 'Par', ['Par']],
+  ['a number', { type: 'free-number', title: 'Year?' }, '20', [20]],
+  ['one gap of two', gapFillQuestion('A {dark} sky at {night}.', ''), 'dar', ['dar', -1]],
+])('%s is the answer as it is being typed, and none once it is deleted', (_, question, typed, values) => {
+  const quizz = { _id: 'quiz', type: 'evaluation', questions: [{ ...question, _id: 'typed' }] } as const;
+  const { record } = openLesson([{ _id: 'exam', quizz }], { progress: startedAgo(0) });
+  const field = () => screen.getAllByLabelText(/^Enter|word value/)[0]!;
+  const recorded = () => record().answers?.[0]?.results.map(({ value }) => value);
+
+  fireEvent.changeText(field(), typed);
+  expect(recorded()).toEqual(values);
+  fireEvent.changeText(field(), '');
+  expect(recorded()).toEqual([]);
+  press('Terminate');
+  expect(screen.getByText(/have not answered 1 question /)).toBeOnTheScreen();
 });
 
 test.each([
