@@ -3,8 +3,11 @@ import { type DisplayCondition, FieldType, type FormValues, type IFieldDefinitio
 export const getInitialValues = (fields: readonly IFieldDefinition[], now = Date.now()): FormValues =>
   Object.fromEntries(fields.map((field) => [field.fieldDefinitionName, getDefaultValue(field, now)]));
 
-export const isFieldShown = ({ displayConditions }: IFieldDefinition, values: FormValues) =>
-  matchDisplayCondition({ displayConditions: displayConditions ?? [], values });
+/** A field of an unknown type has no control. */
+export const isFieldShown = ({ type, displayConditions }: IFieldDefinition, values: FormValues) =>
+  FIELD_TYPES.includes(type) && matchDisplayCondition({ displayConditions: displayConditions ?? [], values });
+
+const FIELD_TYPES: readonly unknown[] = Object.values(FieldType);
 
 /** Whether every condition holds. Of a list of choices, one is enough. */
 export function matchDisplayCondition(form: { displayConditions: readonly DisplayCondition[]; values: FormValues }) {

@@ -19,7 +19,11 @@ test.each<[CompulsoryField['type'], unknown, string | undefined]>([
   ['date', '1990-05-17T10:00:00.000Z', undefined],
 ])('a %s field with %j: %s', (type, answer, fault) => expect(faultOf({ type }, answer)).toBe(fault));
 
-test('a field is checked only while its conditions hold', () => {
-  const shownTo = (job: string) => ({ displayConditions: [{ targetFieldName: 'job', values: [job] }] });
+test('a field is checked only while it shows', () => {
+  const shownTo = (job: string) => ({
+    type: 'string' as const,
+    displayConditions: [{ targetFieldName: 'job', values: [job] }],
+  });
   expect([faultOf(shownTo('manager'), null), faultOf(shownTo('adviser'), null)]).toEqual([undefined, 'required']);
+  expect(faultOf({ type: 'signature' as 'string' }, null)).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { isFieldDefinition } from '#/models/forms/formShapes';
 import { dispensable, isDate, isIds, isImages, isRecords } from '#/models/helpers/fieldShapes';
 import { isNumber, isRecord, isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
 
@@ -27,6 +28,7 @@ export const isUserGroup = recordWith({
   title: orLeftOut(isText),
   icons: orLeftOut(isImages),
   cached: orLeftOut(recordWith({ userIds: orLeftOut(isIds) })),
+  userCreationConfig: orLeftOut(recordWith({ fields: orLeftOut(listOf(isFieldDefinition)) })),
   ...dispensable(isDate, ['creationDate', 'lastUpdate']),
   ...dispensable(isNumber, ['rank', 'nbActiveUser']),
 });

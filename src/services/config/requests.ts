@@ -1,5 +1,6 @@
 import type { MemberConfigs } from '#/models/design/memberConfig';
-import { dispensable, isImages, isRecords, translatedTexts } from '#/models/helpers/fieldShapes';
+import { isCompulsoryField } from '#/models/forms/formShapes';
+import { dispensable, isImages, translatedTexts } from '#/models/helpers/fieldShapes';
 import { isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
@@ -17,7 +18,7 @@ const isConfig = recordWith({
   _id: isText,
   companyName: orLeftOut(isText),
   design: orLeftOut(isDesign),
-  compulsoryFieldsInfos: orLeftOut(isRecords),
+  compulsoryFieldsInfos: orLeftOut(listOf(isCompulsoryField)),
 });
 
 const hasConfigs = recordWith({ allConfigs: listOf(isConfig), currentConfig: orLeftOut(isConfig) });

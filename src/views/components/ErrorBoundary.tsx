@@ -7,6 +7,7 @@ type Props = {
   showError?: boolean;
   /** Stands in the place of the children that failed. */
   fallback?: ReactNode;
+  onFailure?: () => void;
 };
 type State = { message?: string };
 
@@ -20,6 +21,7 @@ export class ErrorBoundary extends Component<Props, State> {
 
   componentDidCatch(error: unknown) {
     captureException(error);
+    this.props.onFailure?.();
   }
 
   render() {

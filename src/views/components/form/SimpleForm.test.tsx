@@ -94,5 +94,7 @@ it.each([
   ['', ['x']],
   [null, ['x']],
 ])('with %j in a required field, misses %j', (value, missing) => {
-  expect(findMissingFields([{ fieldDefinitionName: 'x', required: true }], { x: value })).toEqual(missing);
+  expect(findMissingFields([{ fieldDefinitionName: 'x', type: 'string', required: true }], { x: value })).toEqual(
+    missing,
+  );
 });
