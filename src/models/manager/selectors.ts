@@ -58,19 +58,11 @@ export const getManagedUserTimeSpentStartTime = (state: RootState, userId: Id) =
 export const getManagedUserTimeSpentEndTime = (state: RootState, userId: Id) =>
   toMilliseconds(getManagedUserTimeSpentStats(state, userId)?.endDate);
 
-// The chart fetches whenever the chosen period differs from the fetched one, so a default must not move between reads.
-const getChosenPeriod = createSelector(
-  [(state: RootState) => state.manager.userTimeSpentFilters, (_: RootState, userId: Id) => userId],
-  (filters, userId) => ({
-    start: toMilliseconds(filters[userId]?.startDate) ?? dayjs().subtract(1, 'month').valueOf(),
-    end: toMilliseconds(filters[userId]?.endDate) ?? Date.now(),
-  }),
-);
+/** Without a choice, the last month. The block fetches each new period, so its `now` must hold still. */
+export const getManagedUserTimeSpentStartTimeFilter = (state: RootState, userId: Id, now: number) =>
+  toMilliseconds(state.manager.userTimeSpentFilters[userId]?.startDate) ?? dayjs(now).subtract(1, 'month').valueOf();
 
-export const getManagedUserTimeSpentStartTimeFilter = (state: RootState, userId: Id) =>
-  getChosenPeriod(state, userId).start;
-
-export const getManagedUserTimeSpentEndTimeFilter = (state: RootState, userId: Id) =>
-  getChosenPeriod(state, userId).end;
+export const getManagedUserTimeSpentEndTimeFilter = (state: RootState, userId: Id, now: number) =>
+  toMilliseconds(state.manager.userTimeSpentFilters[userId]?.endDate) ?? now;
 
 const ofGroup = <Entry>(entries: ById<Entry>, groupId: GroupId) => (groupId ? entries[groupId] : undefined);

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { createSelector } from '#/models/helpers/createSelector';
 import type { DateValue } from '#/models/helpers/dates';
 import type { IsoDate } from '#/models/types';
 import type { RootState } from '#/store/types';
@@ -28,16 +27,12 @@ export function getGroupByQueryParams(startDate?: DateValue, endDate?: DateValue
 export const getProfileUserTimeSpentStats = (state: RootState) => state.userProfile.timeSpentStats;
 export const getProfileUserTimeSpentFilters = (state: RootState) => state.userProfile.timeSpentFilters;
 
-// The chart fetches whenever the chosen period differs from the fetched one, so a default must not move between reads.
-export const getProfileUserTimeSpentStartTimeFilter = createSelector(
-  [(state: RootState) => getProfileUserTimeSpentFilters(state).startDate],
-  (startDate) => toMilliseconds(startDate) ?? dayjs().subtract(7, 'day').valueOf(),
-);
+/** Without a choice, the last seven days. The block fetches each new period, so its `now` must hold still. */
+export const getProfileUserTimeSpentStartTimeFilter = (state: RootState, now: number) =>
+  toMilliseconds(getProfileUserTimeSpentFilters(state).startDate) ?? dayjs(now).subtract(7, 'day').valueOf();
 
-export const getProfileUserTimeSpentEndTimeFilter = createSelector(
-  [(state: RootState) => getProfileUserTimeSpentFilters(state).endDate],
-  (endDate) => toMilliseconds(endDate) ?? Date.now(),
-);
+export const getProfileUserTimeSpentEndTimeFilter = (state: RootState, now: number) =>
+  toMilliseconds(getProfileUserTimeSpentFilters(state).endDate) ?? now;
 
 export const getProfileUserTimeSpentStartTime = (state: RootState) =>
   toMilliseconds(getProfileUserTimeSpentStats(state).startDate);

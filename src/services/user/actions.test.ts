@@ -38,13 +38,14 @@ it('shows a switch at once, and puts it back when the server refuses', async () 
 
 it('stores the time spent under exactly the period that was chosen', async () => {
   const { store } = await startSignedInApp();
-  const startDate = getProfileUserTimeSpentStartTimeFilter(store.getState());
-  const endDate = getProfileUserTimeSpentEndTimeFilter(store.getState());
+  const now = Date.now();
+  const startDate = getProfileUserTimeSpentStartTimeFilter(store.getState(), now);
+  const endDate = getProfileUserTimeSpentEndTimeFilter(store.getState(), now);
   await lastValueFrom(store.dispatch(fetchProfileUserTimeSpentStats({ startDate, endDate })));
 
   const state = store.getState();
-  expect(getProfileUserTimeSpentStartTime(state)).toBe(getProfileUserTimeSpentStartTimeFilter(state));
-  expect(getProfileUserTimeSpentEndTime(state)).toBe(getProfileUserTimeSpentEndTimeFilter(state));
+  expect(getProfileUserTimeSpentStartTime(state)).toBe(getProfileUserTimeSpentStartTimeFilter(state, now));
+  expect(getProfileUserTimeSpentEndTime(state)).toBe(getProfileUserTimeSpentEndTimeFilter(state, now));
   expect(state.userProfile.timeSpentStats.groupBy).toBe('days');
   expect(state.userProfile.timeSpentStats.items).toHaveLength(8);
 });

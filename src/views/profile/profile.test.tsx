@@ -89,6 +89,21 @@ it('shows no figures of another period after a failure, and fetches the next per
   expect(server.trouble.requests.filter(({ path }) => path.includes('time-spent'))).toHaveLength(3);
 });
 
+it('ends the time spent at the moment when its block is opened, each time', async () => {
+  const { store } = await start();
+  const open = async () => {
+    const now = Date.now();
+    const { unmount } = renderScreen('UserProfile', () => <UserProfileTimeSpentStats width={300} />);
+    await waitFor(
+      () => expect(dayjs(store.getState().userProfile.timeSpentStats.endDate).valueOf()).toBeGreaterThanOrEqual(now),
+      PATIENCE,
+    );
+    unmount();
+  };
+  await open();
+  await open();
+});
+
 it.each([
   [0.75, '1 min', '15 secs'],
   [10, '12 mins', '3 mins'],

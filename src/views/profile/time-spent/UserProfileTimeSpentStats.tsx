@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   getProfileUserTimeSpentEndTimeFilter,
   getProfileUserTimeSpentStartTimeFilter,
@@ -11,9 +12,10 @@ import { useTimeSpent } from './useTimeSpent';
 /** The signed-in learner's own time. */
 export function UserProfileTimeSpentStats(look: TimeSpentLook) {
   const dispatch = useAppDispatch();
+  const [now] = useState(Date.now);
   const timeSpent = useTimeSpent({
-    startTime: useAppSelector(getProfileUserTimeSpentStartTimeFilter),
-    endTime: useAppSelector(getProfileUserTimeSpentEndTimeFilter),
+    startTime: useAppSelector((state) => getProfileUserTimeSpentStartTimeFilter(state, now)),
+    endTime: useAppSelector((state) => getProfileUserTimeSpentEndTimeFilter(state, now)),
     stored: useAppSelector(getProfileUserTimeSpentStats),
     fetch: (period) => dispatch(fetchProfileUserTimeSpentStats(period)),
   });

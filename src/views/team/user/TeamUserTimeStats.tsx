@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   getManagedUserTimeSpentEndTimeFilter,
   getManagedUserTimeSpentStartTimeFilter,
@@ -12,9 +13,10 @@ import { useTimeSpent } from '#/views/profile/time-spent/useTimeSpent';
 /** For one user as long as it is mounted: give it the id as its `key`. */
 export function TeamUserTimeStats({ userId }: { userId: Id }) {
   const dispatch = useAppDispatch();
+  const [now] = useState(Date.now);
   const timeSpent = useTimeSpent({
-    startTime: useAppSelector((state) => getManagedUserTimeSpentStartTimeFilter(state, userId)),
-    endTime: useAppSelector((state) => getManagedUserTimeSpentEndTimeFilter(state, userId)),
+    startTime: useAppSelector((state) => getManagedUserTimeSpentStartTimeFilter(state, userId, now)),
+    endTime: useAppSelector((state) => getManagedUserTimeSpentEndTimeFilter(state, userId, now)),
     stored: useAppSelector((state) => getManagedUserTimeSpentStats(state, userId)),
     fetch: (period) => dispatch(fetchManagedUserTimeSpentStats({ userId, ...period })),
   });
