@@ -3,7 +3,7 @@ import type { Discussion } from '#/models/discussions/discussion';
 import { withWaitingItems } from '#/models/discussions/discussionChanges';
 import { filterMap, isEmpty, type Keyed, mapValues } from '#/models/helpers/collections';
 import type { Tip } from '#/models/tips/tip';
-import { joinUnsentAttempts } from './slices/progress/lessonsActive';
+import { joinUnsentAttempts } from './slices/progress/attemptCopies';
 import type { RootState, SliceName, Slices } from './types';
 
 /**

@@ -1,6 +1,8 @@
-import { upsert } from '#/models/helpers/collections';
+import { greater, type Join, joinByRank, joinFields, joinLists, lesser } from '#/models/helpers/joins';
+import { isDeepEqual } from '#/models/helpers/mergeDeep';
+import { toStableText } from '#/models/helpers/toStableText';
 import type { Answer } from '#/models/quizz/answer';
-import type { LessonActive } from './lessonActive';
+import type { LessonActive, QuizzEvaluation, ScormTracking, TaskTracking, TodoListTracking } from './lessonActive';
 
 /** What tells an attempt from every other. Imported results have no client id. */
 export const getAttemptKey = (record: LessonActive): string => record.clientId ?? record._id ?? record._lessonId;
@@ -8,16 +10,90 @@ export const getAttemptKey = (record: LessonActive): string => record.clientId ?
 /** True for two copies of one attempt, whichever of them is newer. */
 export const isSameAttempt = (a: LessonActive, b: LessonActive) => getAttemptKey(a) === getAttemptKey(b);
 
-/** `record`, with the final answers and the finish that only `other`, a copy of the same attempt, has. */
-export function withWorkOf(record: LessonActive, other: LessonActive): LessonActive {
-  let joined = !record._id && other._id ? { ...record, _id: other._id } : record;
-  for (const field of ['entryQuizzAnswers', 'answers'] as const) {
-    for (const answer of other[field] ?? []) {
-      const isSameQuestion = ({ _questionId }: Answer) => _questionId === answer._questionId;
-      if (!answer.endTimeStamp || joined[field]?.find(isSameQuestion)?.endTimeStamp) continue;
-      joined = { ...joined, [field]: upsert(joined[field], answer, isSameQuestion) };
-    }
-  }
-  const lacksFinish = other.achieved === 100 && record.achieved !== 100;
-  return lacksFinish ? { ...joined, achieved: 100, stats: other.stats } : joined;
+/** Two tabs may each have begun the only attempt that a training session has. */
+export const isSameWork = (a: LessonActive, b: LessonActive) =>
+  isSameAttempt(a, b) || (a._lessonSessionId !== undefined && a._lessonSessionId === b._lessonSessionId);
+
+/**
+ * The one record of two copies of one work: all that the learner has done on either, and of what excludes each other
+ * the later. It is `record` itself when `other` adds nothing.
+ */
+export function joinAttempts(record: LessonActive, other: LessonActive): LessonActive {
+  if (isSameAttempt(record, other)) return joinCopies(record, other);
+  const kept = chooseIdentity(record, other);
+  const { _id, clientId, cid, drawQuestions, startDate, attemptNumber, ...work } = kept === record ? other : record;
+  return joinCopies(kept, work);
 }
+
+/** Whether `record` has all that the learner has done on `other`. */
+export function hasWorkOf(record: LessonActive, other: LessonActive) {
+  const joined = joinAttempts(record, other);
+  return WORK.every((field) => {
+    const [own, whole] = [record[field], joined[field]];
+    if (!Array.isArray(own) || !Array.isArray(whole)) return isDeepEqual(own, whole);
+    return whole.length <= own.length && whole.every((entry) => own.some((known) => isDeepEqual(known, entry)));
+  });
+}
+
+const WORK = [
+  'entryQuizzAnswers',
+  'answers',
+  'archivedEntryQuizzAnswers',
+  'archivedAnswers',
+  'evaluations',
+  'viewedContent',
+  'scormTrackings',
+  'todoListTrackings',
+  'timeSpent',
+  'signature',
+  'achieved',
+] as const satisfies readonly (keyof LessonActive)[];
+
+/** An attempt that the server knows comes before one that it doesn't. */
+const chooseIdentity = joinByRank<LessonActive>(({ _id }) => _id, joinByRank(getAttemptKey, greater));
+
+/** A question that was only shown gives way to its answer, and an answer to a later one. */
+const joinAnswers = joinLists<Answer>(
+  ({ _questionId }) => _questionId,
+  joinByRank(({ endTimeStamp }) => endTimeStamp, joinFields<Answer>({ startTimeStamp: lesser })),
+  ({ startTimeStamp, endTimeStamp }) => startTimeStamp ?? endTimeStamp,
+);
+
+/** Each of them has cost a life, equal ones too. */
+const joinLostLives = joinLists<Answer>(
+  (answer, index, list) => {
+    const text = toStableText(answer);
+    return `${text} ${list.slice(0, index).filter((earlier) => toStableText(earlier) === text).length}`;
+  },
+  greater,
+  ({ startTimeStamp }) => startTimeStamp,
+);
+
+const joinEvaluations = joinLists<QuizzEvaluation>(
+  ({ _quizzId }) => _quizzId,
+  joinByRank(({ endTimeStamp }) => endTimeStamp, joinFields()),
+);
+
+/** What a package has stored only makes sense together. */
+const joinTracking = joinByRank<Partial<ScormTracking>>(({ clientUpdateDate }) => clientUpdateDate, joinFields());
+
+const joinTicks = joinLists<TaskTracking>(
+  ({ guid }) => guid,
+  joinByRank(({ clientCheckDate }) => clientCheckDate, joinFields()),
+);
+
+const joinCopies = joinFields<LessonActive>({
+  entryQuizzAnswers: joinAnswers,
+  answers: joinAnswers,
+  archivedEntryQuizzAnswers: joinLostLives,
+  archivedAnswers: joinLostLives,
+  evaluations: joinEvaluations,
+  viewedContent: joinLists(({ _chapterId }) => _chapterId, joinFields()),
+  scormTrackings: joinLists(({ _chapterId }) => _chapterId, joinTracking as Join<ScormTracking>),
+  scormData: joinTracking,
+  todoListTrackings: joinLists<TodoListTracking>(
+    ({ _chapterId, _contentPageId }) => `${_chapterId} ${_contentPageId}`,
+    joinFields<TodoListTracking>({ tasksTracking: joinTicks }),
+  ),
+  stats: joinFields(),
+});

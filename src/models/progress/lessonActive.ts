@@ -77,11 +77,13 @@ export type ScormTracking = {
   readonly suspend_data?: string;
   readonly lesson_location?: string;
   readonly interactions?: unknown;
+  /** The device's time of the last change, in milliseconds. */
+  readonly clientUpdateDate?: number;
 };
 
 export type ScormScore = { readonly [Field in 'min' | 'max' | 'scaled' | 'raw']?: string | number };
 
-type TodoListTracking = {
+export type TodoListTracking = {
   readonly _chapterId: Id;
   readonly _contentPageId: Id;
   readonly tasksTracking: readonly TaskTracking[];

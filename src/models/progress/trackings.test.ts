@@ -40,5 +40,5 @@ test('each SCORM page keeps the last value at each path', () => {
   record = updateScormContent(record, first, ['score', 'scaled'], '80');
 
   expect(record.scormTrackings).toHaveLength(2);
-  expect(getScormData(record, first)).toEqual({ _chapterId: chapterId, score: { scaled: '80', max: '100' } });
+  expect(getScormData(record, first)).toMatchObject({ _chapterId: chapterId, score: { scaled: '80', max: '100' } });
 });

@@ -1,6 +1,7 @@
 import { CONTENT_PAGE_TYPES, type Notion } from '#/models/chapters/chapter';
 import { getPage, type WithChapters } from '#/models/chapters/chapterPages';
 import { EMPTY_LIST, EMPTY_MAP, indexedMapByValueMemo, isEmpty, upsert } from '#/models/helpers/collections';
+import { toTime } from '#/models/helpers/dates';
 import { type KeyPath, setIn } from '#/models/helpers/keyPaths';
 import type { ById, Id, Maybe } from '#/models/types';
 import type { LessonActive, ScormTracking, TaskTracking } from './lessonActive';
@@ -12,8 +13,23 @@ export const getScormData = (record: Maybe<LessonActive>, page: Maybe<Notion>): 
 /** The record with one value of the page's SCORM tracking set, for instance at `['score', 'scaled']`. */
 export function updateScormContent(record: LessonActive, page: Notion, path: KeyPath, value: unknown): LessonActive {
   const isOfPage = ({ _chapterId }: ScormTracking) => _chapterId === page._id;
-  const tracking = record.scormTrackings?.find(isOfPage) ?? { _chapterId: page._id };
-  return { ...record, scormTrackings: upsert(record.scormTrackings, setIn(tracking, path, value), isOfPage) };
+  const stored = record.scormTrackings?.find(isOfPage) ?? { _chapterId: page._id };
+  // Later than what it builds on, also by the clock of another device.
+  const clientUpdateDate = Math.max(Date.now(), (stored.clientUpdateDate ?? 0) + 1);
+  const tracking = { ...setIn(stored, path, value), clientUpdateDate };
+  return { ...record, scormTrackings: upsert(record.scormTrackings, tracking, isOfPage) };
+}
+
+/** Gives the server's date to what it has itself reported on a package, or has kept without the device's. */
+export function withDatedTrackings(record: LessonActive): LessonActive {
+  const clientUpdateDate = toTime(record.lastDate);
+  if (!clientUpdateDate) return record;
+  const { scormTrackings, scormData } = record;
+  return {
+    ...record,
+    ...(scormTrackings && { scormTrackings: scormTrackings.map((tracking) => ({ clientUpdateDate, ...tracking })) }),
+    ...(scormData && { scormData: { ...scormData, clientUpdateDate } }),
+  };
 }
 
 type TodoPage = [record: Maybe<LessonActive>, chapterId: Maybe<Id>, contentPageId: Maybe<Id>];

@@ -1,5 +1,6 @@
 import { EMPTY, type Observable, of, tap } from 'rxjs';
 import { isRecord } from '#/models/helpers/shapes';
+import { toStableText } from '#/models/helpers/toStableText';
 
 /**
  * A gate that skips a call whose parameters add nothing to those of the last call that it let through, for twice
@@ -24,7 +25,7 @@ export function RefreshCreator({ timeInSeconds }: { timeInSeconds: number }) {
   allSuccessTimes.push(successTimes);
 
   return <T>({ func, cacheKey }: { func: () => Observable<T>; cacheKey?: unknown }): Observable<T | undefined> => {
-    const key = cacheKey ? toKey(cacheKey) : '#none';
+    const key = cacheKey ? toStableText(cacheKey) : '#none';
     const lastSuccess = successTimes.get(key);
     if (lastSuccess !== undefined && Date.now() < lastSuccess + timeInSeconds * 1000) return of(undefined);
     return func().pipe(tap({ next: () => successTimes.set(key, Date.now()), error: () => successTimes.delete(key) }));
@@ -40,12 +41,6 @@ export function resetRefreshCacheKeys() {
 
 function addsNothing(next: unknown, known: unknown): boolean {
   if (next === undefined) return true;
-  if (!isRecord(next) || !isRecord(known)) return toKey(next) === toKey(known);
+  if (!isRecord(next) || !isRecord(known)) return toStableText(next) === toStableText(known);
   return Object.entries(next).every(([name, value]) => addsNothing(value, known[name]));
 }
-
-/** Equal for equal structures, whatever the order of their fields. */
-const toKey = (value: unknown) =>
-  JSON.stringify(value, (_name, field) =>
-    isRecord(field) ? Object.fromEntries(Object.entries(field).sort(([a], [b]) => (a < b ? -1 : 1))) : field,
-  );

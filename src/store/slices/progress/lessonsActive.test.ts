@@ -2,8 +2,10 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson, getAllLessonActiveTempList, getLessonsActiveHistory } from '#/models/progress/selectors';
 import {
   ARCHIVE_ACTIVE_LESSON,
+  CREATE_ACTIVE_LESSON,
   FETCH_ACTIVE_LESSONS,
   FETCH_ACTIVE_LESSONS_HISTORY,
+  FETCH_SESSIONS_ACTIVE_LESSONS,
   RESET_ACTIVE_LESSON,
   SEND_UPDATE_ACTIVE_LESSON,
   UPDATE_ACTIVE_LESSON,
@@ -13,7 +15,7 @@ import { REHYDRATE } from '#/store/rehydrate';
 import { resolve } from '#/store/requestActions';
 import { seedId } from '#dev-server/kit/ids';
 import { attempt, choiceQuestion, right } from '#test/fixtures/progress';
-import { joinUnsentAttempts } from './lessonsActive';
+import { joinUnsentAttempts } from './attemptCopies';
 
 const { _lessonId } = attempt();
 const _id = seedId('stored');
@@ -79,7 +81,81 @@ describe('a fetch', () => {
   });
 });
 
+describe('work from elsewhere', () => {
+  const finished = { _id, answers: [a], achieved: 100, lastDate: day(2) };
+
+  test('joins the unsent change of an attempt that was finished on another device', () => {
+    const { fetch, write, pending } = setUp();
+    fetch(attempt({ _id, lastDate: day(1) }));
+    write(attempt({ _id, answers: [b] }));
+    fetch(attempt(finished));
+
+    expect(pending()).toMatchObject([{ _id, achieved: 100, answers: expect.arrayContaining([a, b]) }]);
+  });
+
+  test('joins a lesson that was begun before it arrived, also for a screen that still holds the beginning', () => {
+    const { dispatch, fetch, write, pending } = setUp();
+    const begun = attempt({ clientId: 'begun twice' });
+    dispatch({ type: CREATE_ACTIVE_LESSON, payload: begun, timestamp: 1 });
+    fetch(attempt(finished));
+    write({ ...begun, answers: [b] });
+
+    const { clientId } = attempt();
+    expect(pending()).toMatchObject([{ _id, clientId, achieved: 100, answers: expect.arrayContaining([a, b]) }]);
+  });
+
+  test('joins what two tabs have made of one training session', () => {
+    const { getState, dispatch, write, pending } = setUp();
+    const inSession = (fields: Partial<LessonActive>) => attempt({ _lessonSessionId: seedId('session'), ...fields });
+    write(inSession({ clientId: 'this tab', answers: [a] }));
+    const results = [inSession({ clientId: 'other tab', _id, answers: [b] })];
+    dispatch({ type: resolve(FETCH_SESSIONS_ACTIVE_LESSONS), payload: { results } });
+
+    expect(pending()).toMatchObject([{ _id, clientId: 'other tab', answers: expect.arrayContaining([a, b]) }]);
+    expect(Object.keys(getState().lessonsActive.lessonsActiveArchiveTemp)).toEqual([]);
+  });
+
+  test('that is a retry replaces the attempt, whose unsent change goes to the archive', () => {
+    const { fetch, write, current, pending, slice } = setUp();
+    fetch(attempt({ _id, lastDate: day(1) }));
+    const outdated = current()!;
+    write({ ...outdated, answers: [a] });
+    const retry = attempt({ clientId: 'second-attempt', _id: seedId('retry'), lastDate: day(2) });
+    fetch(retry);
+    write({ ...outdated, answers: [b] });
+
+    expect([current(), pending()]).toEqual([retry, []]);
+    expect(slice().lessonsActiveArchiveTemp).toMatchObject({
+      'first-attempt': { _id, answers: expect.arrayContaining([a, b]) },
+    });
+  });
+
+  test('does not bring back an attempt that was retried here', () => {
+    const { dispatch, fetch, current } = setUp();
+    fetch(attempt(finished));
+    const activeLesson = attempt({ clientId: 'second-attempt' });
+    dispatch({ type: RESET_ACTIVE_LESSON, activeLesson, timestamp: 1 });
+    fetch(attempt({ ...finished, lastDate: day(3) }));
+
+    expect(current()).toMatchObject(activeLesson);
+  });
+});
+
 describe("the server's answer", () => {
+  test('to a change that was slower than a later one has the whole sent again', () => {
+    const { write, confirm, pending } = setUp();
+    write(attempt({ _id, answers: [a] }));
+    const [slow] = pending();
+    write(attempt({ _id, answers: [a, b], achieved: 100 }));
+    confirm(pending()[0]!);
+    expect(pending()).toEqual([]);
+    confirm(slow!);
+
+    expect(pending()).toMatchObject([{ answers: [a, b], achieved: 100 }]);
+    confirm(pending()[0]!);
+    expect(pending()).toEqual([]);
+  });
+
   test('replaces the record that was sent, on its own side', () => {
     const { write, confirm, pending, slice } = setUp();
     write(attempt());

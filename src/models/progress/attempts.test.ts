@@ -1,0 +1,95 @@
+import { attempt, choiceQuestion, right, shown, wrong } from '#test/fixtures/progress';
+import { expectJoinLaws } from '#test/joinLaws';
+import type { Random } from '#test/storm/random';
+import { hasWorkOf, joinAttempts } from './attempts';
+import type { LessonActive } from './lessonActive';
+
+/** Few values, so that copies often agree and often clash. */
+function makeCopy(random: Random): LessonActive {
+  const maybe = <T>(make: () => T) => (random.chance(0.7) ? make() : undefined);
+  const time = () => maybe(() => random.below(3));
+  const some = <T>(make: (key: string) => T) => maybe(() => ['c', 'a', 'b'].filter(() => random.chance(0.6)).map(make));
+  const answer = (_questionId: string) => ({
+    _questionId,
+    results: random.chance(0.3) ? [] : [{ type: 'number' as const, value: random.below(2) }],
+    startTimeStamp: time(),
+    endTimeStamp: time(),
+  });
+  const tracking = (_chapterId: string) => ({
+    _chapterId,
+    clientUpdateDate: time(),
+    suspend_data: random.pick(['page 9', 'page 10']),
+    score: { raw: random.pick([1, '1', '20']) },
+  });
+
+  const clientId = random.pick(['one tab', 'the other']);
+  return {
+    clientId,
+    cid: clientId,
+    drawQuestions: [clientId],
+    ...(random.chance(0.5) && { _id: `id of ${clientId}` }),
+    _lessonId: 'lesson',
+    _lessonSessionId: 'session',
+    answers: some(answer),
+    archivedAnswers: maybe(() => [answer('a'), answer('a'), answer('a')]),
+    evaluations: some((_quizzId) => ({ _quizzId, startTimeStamp: time(), endTimeStamp: time() })),
+    viewedContent: some((_chapterId) => ({ _chapterId, viewed: true })),
+    scormTrackings: some(tracking),
+    todoListTrackings: some((_chapterId) => ({
+      _chapterId,
+      _contentPageId: 'page',
+      tasksTracking: some((guid) => ({ guid, done: random.chance(0.5), clientCheckDate: time() })) ?? [],
+    })),
+    timeSpent: time(),
+    achieved: random.pick([undefined, 50, 100]),
+    stats: maybe(() => ({ success: random.chance(0.5), progressInPercent: random.below(100) })),
+    signature: maybe(() => ({ signatureBase64: random.pick(['a', 'b']) })),
+  };
+}
+
+test('two copies of an attempt become one, whatever the order', () => {
+  expectJoinLaws(joinAttempts, makeCopy);
+});
+
+const [a, b] = [choiceQuestion('a'), choiceQuestion('b')];
+const tick = (done: boolean, clientCheckDate: number) => [
+  { _chapterId: 'chapter', _contentPageId: 'page', tasksTracking: [{ guid: 'task', done, clientCheckDate }] },
+];
+const bookmark = (suspend_data: string, clientUpdateDate: number) => [
+  { _chapterId: 'page', suspend_data, clientUpdateDate },
+];
+
+test.each<[string, onPhone: Partial<LessonActive>, onComputer: Partial<LessonActive>, joined: Partial<LessonActive>]>([
+  ['the finish', { achieved: 100, stats: { success: true } }, {}, { achieved: 100, stats: { success: true } }],
+  ['both answers', { answers: [right(a)] }, { answers: [right(b)] }, { answers: [right(a), right(b)] }],
+  [
+    'an answer that the other only saw asked',
+    { answers: [wrong(a)] },
+    { answers: [shown(a)] },
+    { answers: [wrong(a)] },
+  ],
+  [
+    'each lost life',
+    { archivedAnswers: [wrong(a), wrong(a)] },
+    { archivedAnswers: [wrong(a)] },
+    { archivedAnswers: [wrong(a), wrong(a)] },
+  ],
+  [
+    'the later tick',
+    { todoListTrackings: tick(true, 1) },
+    { todoListTrackings: tick(false, 2) },
+    { todoListTrackings: tick(false, 2) },
+  ],
+  [
+    'the later bookmark',
+    { scormTrackings: bookmark('9', 2) },
+    { scormTrackings: bookmark('10', 1) },
+    { scormTrackings: bookmark('9', 2) },
+  ],
+  ['the longer time', { timeSpent: 10 }, { timeSpent: 9 }, { timeSpent: 10 }],
+])('a joined attempt has %s', (_name, onPhone, onComputer, joined) => {
+  const copies = [attempt(onPhone), attempt(onComputer)] as const;
+  expect(joinAttempts(...copies)).toMatchObject(joined);
+  expect(copies.map((copy) => hasWorkOf(joinAttempts(...copies), copy))).toEqual([true, true]);
+  expect(copies.every((copy) => hasWorkOf(copy, joinAttempts(...copies)))).toBe(false);
+});
