@@ -1,5 +1,7 @@
 import type { Middleware } from 'redux';
+import { isRecord } from '#/models/helpers/shapes';
 import { captureException } from '#/platform/reporting/crashReports';
+import { CHANGE_OWNER_MEMBER_ID } from './ActionTypes';
 import { isLogout, type LogoutAction } from './logoutAction';
 import type { GetState, Slices } from './types';
 
@@ -17,16 +19,22 @@ export function watchSession(getState: GetState): () => boolean {
 /** From a logout until the next sign-in. */
 export const isBetweenSessions = ({ session, userProfile }: Slices) => session.hasLoggedOut && !userProfile.token;
 
-const lastWords = new Set<(action: LogoutAction) => void>();
+type EndOfSession = LogoutAction | { type: typeof CHANGE_OWNER_MEMBER_ID };
+
+/** A logout ends a session, and so does a change of organisation. */
+export const endsSession = (action: unknown): action is EndOfSession =>
+  isLogout(action) || (isRecord(action) && action.type === CHANGE_OWNER_MEMBER_ID);
+
+const lastWords = new Set<(action: EndOfSession) => void>();
 
 /** For work that a screen holds back: the listener records it while the store is still its learner's. */
-export function onBeforeLogout(listener: (action: LogoutAction) => void) {
+export function onBeforeSessionEnd(listener: (action: EndOfSession) => void) {
   lastWords.add(listener);
   return () => void lastWords.delete(listener);
 }
 
-export const announcingLogouts: Middleware = () => (next) => (action) => {
-  if (isLogout(action)) {
+export const announcingSessionEnds: Middleware = () => (next) => (action) => {
+  if (endsSession(action)) {
     for (const listener of [...lastWords]) {
       try {
         listener(action);

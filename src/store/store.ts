@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore, type Middleware, type Reducer, type Store } from 'redux';
 import { thunk } from 'redux-thunk';
 import { withBatches } from './batch';
-import { announcingLogouts } from './session';
+import { announcingSessionEnds } from './session';
 import type { AppDispatch, AppStore, RootState } from './types';
 
 let currentStore: (AppStore & Store<RootState>) | undefined;
@@ -10,8 +10,9 @@ let currentStore: (AppStore & Store<RootState>) | undefined;
 export const configureStore =
   (middlewares: readonly Middleware<object, RootState>[] = []) =>
   (reducer: Reducer<RootState>) =>
-    applyMiddleware(thunk, announcingLogouts, ...middlewares)(withBatches(legacy_createStore))(reducer) as AppStore &
-      Store<RootState>;
+    applyMiddleware(thunk, announcingSessionEnds, ...middlewares)(withBatches(legacy_createStore))(
+      reducer,
+    ) as AppStore & Store<RootState>;
 
 export function setStore(store: AppStore & Store<RootState>) {
   currentStore = store;

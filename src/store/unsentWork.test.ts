@@ -7,7 +7,7 @@ import type { Id } from '#/models/types';
 import { createActiveLesson } from '#/services/active-lessons/progressActions';
 import { startUserActivity } from '#/services/activities/actions';
 import { logout } from '#/services/app-context/logout';
-import { changeOwnerMemberId } from '#/services/auth/sessionActions';
+import { changeOwnerMemberId, clearSelectedParentConfig } from '#/services/auth/sessionActions';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { createLocalTip } from '#/services/tips/editing/localActions';
 import { fetchUserTracks } from '#/services/tracks/actions';
@@ -16,9 +16,10 @@ import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { attempt, choiceQuestion } from '#test/fixtures/progress';
 import { launch } from '#test/launch';
-import { signIn, startServer } from '#test/testApp';
+import { configFor, signIn, startServer } from '#test/testApp';
 import { CREATE_TIP_FILE_UPLOAD, LOGOUT, SET_OWNER_MEMBER_ID } from './ActionTypes';
-import type { AppStore } from './types';
+import { getStore } from './store';
+import type { AppStore, Thunk } from './types';
 
 const pending = (store: AppStore) => Object.values(store.getState().lessonsSuggestion.lessonsSuggestionTemp);
 
@@ -99,14 +100,24 @@ it("outlasts a shared device's logout, with a tip and its uploads", async () => 
   expect([pending(store), store.getState().memberTips]).toEqual([[suggestion], memberTips]);
 });
 
-it('outlasts a change of organisation', async () => {
-  const { store } = await withUnsentWork();
-  store.dispatch(createActiveLesson(attempt()));
+const moveOn = changeOwnerMemberId('another');
 
-  store.dispatch(changeOwnerMemberId('another'));
-  expect(getAllLessonActiveTempList(store.getState())).toEqual([]);
-  store.dispatch(changeOwnerMemberId(OWNER_MEMBER_ID));
-  expect(getAllLessonActiveTempList(store.getState())).toMatchObject([attempt()]);
+test.each([
+  ['a change of organisation', [moveOn]],
+  ['the choice between organisations', [clearSelectedParentConfig()]],
+  ['a choice that falls on another', [clearSelectedParentConfig(), moveOn]],
+])('outlasts %s, and waits for its own', async (_, steps) => {
+  const { server, store } = await withUnsentWork();
+  store.dispatch(createActiveLesson(attempt()));
+  const waiting = () => getAllLessonActiveTempList(getStore().getState());
+
+  for (const step of steps) store.dispatch(step as Thunk);
+  expect(waiting()).toEqual([]);
+  await launch(server, { appConfig: { ...configFor(server), _ownerMemberId: undefined } });
+  expect(waiting()).toEqual([]);
+
+  getStore().dispatch(changeOwnerMemberId(OWNER_MEMBER_ID));
+  expect(waiting()).toMatchObject([attempt()]);
 });
 
 it('takes nothing in between two learners', async () => {

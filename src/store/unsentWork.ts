@@ -2,16 +2,16 @@ import type { Reducer, UnknownAction } from 'redux';
 import { isEmpty } from '#/models/helpers/collections';
 import { isRecord } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
-import { CHANGE_OWNER_MEMBER_ID } from './ActionTypes';
 import { isLogout, isOwnLogout } from './logoutAction';
 import { holdsRecord, joinOutboxes, type Outboxes, readOutboxes, withoutOutboxes } from './outboxes';
 import { REHYDRATE } from './rehydrate';
-import { isBetweenSessions } from './session';
+import { endsSession, isBetweenSessions } from './session';
 import type { RootState, Slices } from './types';
 
 /** What one learner has made in one organisation, and the server does not have yet. */
 export type UnsentWork = {
   readonly userId: Id;
+  /** Without one, it belongs to whichever the learner is in next. */
   readonly ownerMemberId: Id | null;
   readonly outboxes: Outboxes;
 };
@@ -54,7 +54,7 @@ function reduceWork(held: readonly UnsentWork[], action: UnknownAction, before: 
     return restored.length > 0 ? [...held, ...restored] : held;
   }
   if (isLogout(action) && isOwnLogout(action)) return held.filter(({ userId }) => userId !== before.userProfile._id);
-  if (!isLogout(action) && action.type !== CHANGE_OWNER_MEMBER_ID) return held;
+  if (!endsSession(action)) return held;
 
   const emptiedOut = readOutboxes(before, (place) => !holdsRecord(after, place));
   return withWork(held, before, emptiedOut);
@@ -66,7 +66,9 @@ function withWork(held: readonly UnsentWork[], slices: Slices, outboxes: Outboxe
 }
 
 const isDue = ({ userId, ownerMemberId }: UnsentWork, slices: Slices) =>
-  Boolean(slices.userProfile.token) && userId === slices.userProfile._id && ownerMemberId === getOwner(slices);
+  Boolean(slices.userProfile.token) &&
+  userId === slices.userProfile._id &&
+  (ownerMemberId === null || ownerMemberId === getOwner(slices));
 
 const isUnsentWork = (stored: unknown): stored is UnsentWork =>
   isRecord(stored) && typeof stored.userId === 'string' && isRecord(stored.outboxes);

@@ -1,13 +1,17 @@
 import { lastValueFrom, merge, type Observable, repeat, retry, Subscription } from 'rxjs';
+import { changeParentMember } from '#/services/app-context/organisation';
+import { clearSelectedParentConfig } from '#/services/auth/sessionActions';
 import { fetchDiscussionsForLesson } from '#/services/discussions/actions';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
 import { syncTempData } from '#/services/sync/synchronisation';
 import { uploadWaitingFiles } from '#/services/tips/uploads/startTipUploadProcess';
 import type { AppStore, Thunk } from '#/store/types';
+import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import type { DevServer } from '#dev-server/startDevServer';
 import { launch } from '#test/launch';
 import { signIn } from '#test/testApp';
+import { editionConfig } from '../../app/editionConfig';
 import { FORUM } from './world';
 
 const PAUSE_BETWEEN_PASSES_MS = 15;
@@ -52,6 +56,13 @@ export async function startDevice(server: DevServer) {
     store = await launch(server);
   }
 
+  /** Asks for the choice between organisations, which holds everything else back, and picks the same one again. */
+  async function chooseOrganisationAgain() {
+    await stopSession();
+    store.dispatch(clearSelectedParentConfig());
+    store.dispatch(changeParentMember({ ...editionConfig.memberConfig, _memberId: OWNER_MEMBER_ID }));
+  }
+
   await relaunch();
   signIn(store!, server);
   await finish(loadEverything);
@@ -64,6 +75,7 @@ export async function startDevice(server: DevServer) {
     startSession,
     stopSession,
     relaunch,
+    chooseOrganisationAgain,
     refresh: () => run(loadEverything),
   };
 }

@@ -77,10 +77,10 @@ async function liveThroughStorm(server: DevServer, device: Device): Promise<Ledg
     if (steps === expiryStep) server.expireTokens();
     if (random.chance(0.04)) weather.turn();
     if (random.chance(0.04)) device.refresh();
-    if (steps % 130 === 0) {
-      await device.relaunch();
-      if (device.isSignedIn()) device.startSession();
-    }
+    if (steps % 130 === 0) await device.relaunch();
+    else if (steps % 130 === 65 && device.isSignedIn()) await device.chooseOrganisationAgain();
+    else continue;
+    if (device.isSignedIn()) device.startSession();
   }
 
   weather.clear();

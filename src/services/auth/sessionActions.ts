@@ -8,6 +8,7 @@ import {
   LOGOUT,
   SELECT_DESIGN,
 } from '#/store/ActionTypes';
+import { batch } from '#/store/batch';
 import type { LogoutConfig } from '#/store/logoutAction';
 import type { Thunk } from '#/store/types';
 import { fireAndForget } from '../request/fireAndForget';
@@ -28,13 +29,17 @@ export const logout =
     signOut();
   };
 
-export const changeOwnerMemberId = (_ownerMemberId: Id) => ({ type: CHANGE_OWNER_MEMBER_ID, _ownerMemberId }) as const;
+export const changeOwnerMemberId = (_ownerMemberId: Id | undefined) =>
+  ({ type: CHANGE_OWNER_MEMBER_ID, _ownerMemberId }) as const;
 
 export const selectDesign = (designId: Id) => ({ type: SELECT_DESIGN, designId }) as const;
 
-export const clearSelectedParentConfig = (): Thunk => (dispatch) => {
-  dispatch({ type: CLEAR_PARENT_CONFIG });
-};
+/** Has the learner choose an organisation again. What they have not sent yet waits for the one that they leave. */
+export const clearSelectedParentConfig = (): Thunk => (dispatch) =>
+  batch(() => {
+    dispatch(changeOwnerMemberId(undefined));
+    dispatch({ type: CLEAR_PARENT_CONFIG });
+  });
 
 export const dismissAvatarEvolution = (avatar: { readonly points: number }) =>
   ({ type: DISMISS_AVATAR_EVOLUTION, avatar, points: avatar.points }) as const;

@@ -18,7 +18,7 @@ import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/upl
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
-import { onBeforeLogout } from '#/store/session';
+import { onBeforeSessionEnd } from '#/store/session';
 import type { Thunk } from '#/store/types';
 
 const SYNCHRONISATION_DELAY_MS = 125;
@@ -41,7 +41,7 @@ export function useLoggedSession() {
     if (Platform.OS === 'android') return BackHandler.addEventListener('hardwareBackPress', handleBackAndroid).remove;
   }, [dispatch]);
 
-  useEffect(() => onBeforeLogout(() => dispatch(suspendUserActivity())), [dispatch]);
+  useEffect(() => onBeforeSessionEnd(() => dispatch(suspendUserActivity())), [dispatch]);
 
   useEffect(() => {
     dispatch(initUser());

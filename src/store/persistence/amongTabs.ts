@@ -1,13 +1,13 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import type { Tab, TabNews } from '#/platform/storage/tabs';
 import { LOGOUT } from '#/store/ActionTypes';
-import { isOwnLogout } from '#/store/logoutAction';
+import { isLogout, isOwnLogout } from '#/store/logoutAction';
 import { withoutOutboxes } from '#/store/outboxes';
-import { onBeforeLogout } from '#/store/session';
+import { onBeforeSessionEnd } from '#/store/session';
 import { reportStorageFailure } from '#/store/storageFailures';
 import type { AppStore, RootState } from '#/store/types';
-import { getAllUnsentWork, takeOverWork, type UnsentWork } from '#/store/unsentWork';
-import { isPersisted, type PersistenceConfig } from './config';
+import { getAllUnsentWork, takeOverWork } from '#/store/unsentWork';
+import type { PersistenceConfig } from './config';
 import type { StateWriter } from './persister';
 import { serialise } from './serialise';
 import { parseOrPutAside } from './storedState';
@@ -39,14 +39,10 @@ export async function shareAmongTabs(
 }
 
 function createWorkWriter(tab: Tab, config: PersistenceConfig): StateWriter {
-  const toStorable = ({ outboxes, ...owner }: UnsentWork) => ({
-    ...owner,
-    outboxes: Object.fromEntries(Object.entries(outboxes).filter(([name]) => isPersisted(config, name))),
-  });
   let last: { text?: string; written: Promise<void> } | undefined = { written: Promise.resolve() };
 
   return async (state: RootState) => {
-    const work = getAllUnsentWork(state).map(toStorable);
+    const work = getAllUnsentWork(state);
     const text = work.length > 0 ? `{"unsentWork":${serialise('unsentWork', work, config)}}` : undefined;
     if (!last || last.text !== text) last = { text, written: tab.write(text) };
     await last.written.catch((error) => {
@@ -92,8 +88,9 @@ function followSessions(tab: Tab, store: AppStore) {
   });
 
   // An expired token each tab finds out for itself, and a launch with a token must not end a lesson in another.
-  onBeforeLogout((action) => {
-    if (getToken() && (isOwnLogout(action) || action.logoutConfig?.fromSharedDevice)) tell('signed-out');
+  onBeforeSessionEnd((action) => {
+    if (!getToken() || !isLogout(action)) return;
+    if (isOwnLogout(action) || action.logoutConfig?.fromSharedDevice) tell('signed-out');
   });
 
   tab.onNews((news) => {

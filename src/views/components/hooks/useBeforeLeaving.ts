@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { hostPage } from '#/platform/browser/hostPage';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
-import { onBeforeLogout } from '#/store/session';
+import { onBeforeSessionEnd } from '#/store/session';
 
 /**
  * For work that a screen holds back: calls back as the page, the app or the session is left, in time for what it
@@ -18,7 +18,7 @@ export function useBeforeLeaving(callback: () => void, isActive = true) {
     };
     const stopWatchingPage = hostPage.onLeave(runAndSave);
     const appWatch = AppState.addEventListener('change', runAndSave);
-    const stopWatchingSession = onBeforeLogout(() => run());
+    const stopWatchingSession = onBeforeSessionEnd(() => run());
     return () => {
       stopWatchingSession();
       stopWatchingPage();
