@@ -48,8 +48,9 @@ export function buildPersistenceConfig(
   };
 }
 
+/** Work that is set aside always is: no host's list knows of it, and what it holds comes out of the slices. */
 export const isPersisted = ({ whitelist, blacklist }: PersistenceConfig, name: string) =>
-  !blacklist.includes(name) && (whitelist?.includes(name) ?? true);
+  name === 'unsentWork' || (!blacklist.includes(name) && (whitelist?.includes(name) ?? true));
 
 /** Older phones have slower storage, and are asked to write less often. */
 function getWriteThrottle(androidApiLevel = Number.POSITIVE_INFINITY) {

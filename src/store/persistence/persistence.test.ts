@@ -1,11 +1,13 @@
 import { of } from 'rxjs';
+import { getAllLessonActiveTempList } from '#/models/progress/selectors';
+import { createActiveLesson } from '#/services/active-lessons/progressActions';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { LOGOUT, STORE_CONTENT } from '#/store/ActionTypes';
 import { SAVE_MERGE_TOKEN } from '#/store/action-types/AppContextActionTypes';
 import { hasStorageFailed } from '#/store/storageFailures';
 import type { AppStore } from '#/store/types';
 import { userIdOf } from '#dev-server/seed/users';
-import { choiceQuestion } from '#test/fixtures/progress';
+import { attempt, choiceQuestion } from '#test/fixtures/progress';
 import { launch } from '#test/launch';
 import { crashReports } from '#test/platform/crashReporter';
 import { secureStorage, stateStorage } from '#test/platform/storages';
@@ -223,5 +225,19 @@ it("writes only the allowed slices, through the host's transform", async () => {
   const suggestion = suggest(await launch(server, host));
 
   expect(pending(await launch(server, host))).toEqual([suggestion]);
-  expect(JSON.parse(storedText())).toEqual({ lessonsSuggestion: expect.any(String) });
+  expect(JSON.parse(storedText())).toEqual({ lessonsSuggestion: expect.any(String), unsentWork: expect.any(String) });
+});
+
+it('keeps what an expired token has set aside, of the allowed slices', async () => {
+  const server = await startServer();
+  const host = { persistence: { whitelist: ['lessonsSuggestion'] } };
+  const store = await launch(server, host);
+  signIn(store, server);
+  const suggestion = suggest(store);
+  store.dispatch(createActiveLesson(attempt()));
+  store.dispatch({ type: LOGOUT, logoutConfig: { fromAuthError: true } });
+
+  const restarted = await launch(server, host);
+  signIn(restarted, server);
+  expect([pending(restarted), getAllLessonActiveTempList(restarted.getState())]).toEqual([[suggestion], []]);
 });
