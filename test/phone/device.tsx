@@ -1,11 +1,15 @@
 import 'react-native-gesture-handler/jestSetup';
-// The signed-in screens are loaded in the middle of a test, where this could no longer add its hook.
 import '#test/platform/audio';
-import { format } from 'node:util';
+// A phone has all code at hand. Compiled only once a test has logged in, it would outlast that test's requests.
+import '#/shell/logged/signedIn';
+import { format, stripVTControlCharacters } from 'node:util';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, DeviceEventEmitter, Dimensions } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import type { Subscription } from 'rxjs';
+import { navigationRef } from '#/navigation/navigationService';
 import { getDiscussionSocket } from '#/services/discussions/socket';
+import { raisedToasts } from '#/services/toasts/toast';
 import { buildMainAppComponent } from '#/shell/boot/buildMainAppComponent';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
 import { getDispatch } from '#/store/store';
@@ -13,6 +17,7 @@ import type { DevServer } from '#dev-server/startDevServer';
 import { configFor } from '#test/testApp';
 import { buildAppCreationParams } from '../../app/buildAppCreationParams';
 import { editionConfig } from '../../app/editionConfig';
+import { failedRequests } from './network';
 
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
@@ -46,7 +51,12 @@ beforeEach(() => {
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(noteComplaint);
 });
 
-afterEach(() => void getDispatch()(getDiscussionSocket()).close());
+afterEach(() => {
+  getDispatch()(getDiscussionSocket()).close();
+  toastsHeard?.unsubscribe();
+  toastsHeard = undefined;
+  toasts.length = 0;
+});
 
 // Requests that fail as the server stops still change the store, which starts the persister's timer.
 afterAll(async () => {
@@ -71,12 +81,6 @@ export async function closeApp() {
   await fastUpdatePersitedData();
 }
 
-/** Neither the API nor any medium can be reached. Returns what brings the network back. */
-export function cutNetwork() {
-  const network = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
-  return () => network.mockRestore();
-}
-
 /** A learner takes a moment between two taps, and buttons ignore what comes sooner. */
 export function tap(view: ReactTestInstance) {
   timeTakenMs += 1000;
@@ -86,14 +90,33 @@ export function tap(view: ReactTestInstance) {
 export const pressBackButton = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
 
 /** Waits until `look` no longer throws. */
-export const eventually = <Seen,>(look: () => Seen) =>
-  waitFor(
-    () => {
-      layOutNewViews();
-      return look();
-    },
-    { timeout: PATIENCE_MS, interval: 100 },
-  );
+export async function eventually<Seen>(look: () => Seen) {
+  const lookAgain = () => {
+    layOutNewViews();
+    return look();
+  };
+  const seen = await waitFor(lookAgain, { timeout: PATIENCE_MS, interval: 100, onTimeout: tellWhereTheAppIs });
+  toastsHeard ??= raisedToasts.subscribe(({ text }) => toasts.push(text));
+  return seen;
+}
+
+const toasts: (string | undefined)[] = [];
+/** Begins once something was seen: toasts of the boot go to whoever listens first, and that must be the app. */
+let toastsHeard: Subscription | undefined;
+
+/** In the place of the library's print of every view. */
+function tellWhereTheAppIs(error: Error) {
+  const { message } = error;
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  error.message = [
+    stripVTControlCharacters(message).split('\n\n<')[0],
+    `Route: ${name} ${JSON.stringify(params)}`,
+    `Toasts: ${toasts.join(' | ')}`,
+    `Failed requests: ${failedRequests().slice(-10).join('\n  ')}`,
+  ].join('\n');
+  error.stack = error.stack?.replace(message, () => error.message);
+  return error;
+}
 
 const laidOut = new WeakSet<ReactTestInstance>();
 

@@ -17,8 +17,9 @@ import { DEMO_USER_ID, users } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { crashReports } from '#test/platform/crashReporter';
 import { startServer } from '#test/testApp';
-import { cutNetwork, eventually, openApp } from './device';
+import { eventually, openApp } from './device';
 import { logIn, openStartPage, press, see } from './learner';
+import { cutNetwork } from './network';
 
 jest.setTimeout(300_000);
 

@@ -61,7 +61,12 @@ async function answer({ choices, type }: Question) {
   if (type !== 'truefalse') await press('Confirm');
 }
 
-const control = (name: string | RegExp, role = 'button') => screen.getAllByRole(role, { name, disabled: false })[0]!;
+/** Not by `getAllByRole`, which prints every view each time that it finds none. */
+function control(name: string | RegExp, role = 'button') {
+  const [view] = screen.queryAllByRole(role, { name, disabled: false });
+  if (!view) throw new Error(`There is no ${role} named ${name} that can be used`);
+  return view;
+}
 
 export const type = (label: string, text: string) =>
   eventually(() => fireEvent.changeText(screen.getAllByLabelText(label).find(isField)!, text));

@@ -9,8 +9,9 @@ import { DEMO_USER_ID, users } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { crashReports } from '#test/platform/crashReporter';
 import { startServer } from '#test/testApp';
-import { closeApp, complaints, cutNetwork, eventually, openApp, pressBackButton } from './device';
+import { closeApp, complaints, eventually, openApp, pressBackButton } from './device';
 import { logIn, openStartPage, playLesson, press, see } from './learner';
+import { cutNetwork } from './network';
 
 jest.setTimeout(600_000);
 
