@@ -19,7 +19,19 @@ process.on('exit', () => {
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 
 /** Runs a command in the project's root, and ends this process if it fails. A quiet one speaks only then. */
-export function run(command, args = [], { env, quiet = false } = {}) {
+export async function run(command, args, options) {
+  const failure = await attempt(command, args, options);
+  if (failure) fail(failure);
+}
+
+/** Lets every command finish, and ends this process if any of them failed. */
+export async function runEach(commands) {
+  const failures = await Promise.all(commands.map(([command, ...args]) => attempt(command, args)));
+  if (failures.some(Boolean)) fail(failures.filter(Boolean).join('\n'));
+}
+
+/** Resolves with what to say of a failure. */
+function attempt(command, args = [], { env, quiet = false } = {}) {
   const child = spawn(command, args, {
     cwd: root,
     env: { ...process.env, ...baseEnv, ...env },
@@ -34,11 +46,10 @@ export function run(command, args = [], { env, quiet = false } = {}) {
     });
   }
   return new Promise((resolve) => {
-    child.on('error', (error) => fail(`Could not run ${command}: ${error.message}`));
+    child.on('error', (error) => resolve(`Could not run ${command}: ${error.message}`));
     child.on('close', (code) => {
       children.delete(child);
-      if (code === 0) resolve();
-      else fail(`${output}Failed: ${[command, ...args].join(' ')}`);
+      resolve(code === 0 ? undefined : `${output}Failed: ${[command, ...args].join(' ')}`);
     });
   });
 }
