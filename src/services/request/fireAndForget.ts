@@ -5,9 +5,14 @@ import { isRequestError } from './send';
 /** Runs a request whose failure action says all there is to say. */
 export const fireAndForget = (request: Observable<unknown>): Subscription => request.pipe(ignoreFailure()).subscribe();
 
-/** Ends the stream quietly when a request fails. Any other error is a bug, and is reported. */
+/** Ends the stream quietly when a request fails. */
 export const ignoreFailure = <T>(): MonoTypeOperatorFunction<T> =>
   catchError((error) => {
-    if (!isRequestError(error)) captureException(error);
+    reportUnlessRequest(error);
     return EMPTY;
   });
+
+/** Any error but a failed request is a bug. */
+export function reportUnlessRequest(error: unknown) {
+  if (!isRequestError(error)) captureException(error);
+}

@@ -1,7 +1,16 @@
-import { type MonoTypeOperatorFunction, pipe, tap } from 'rxjs';
-import { ignoreFailure } from '#/services/request/fireAndForget';
+import { catchError, EMPTY, type MonoTypeOperatorFunction } from 'rxjs';
+import { reportUnlessRequest } from '#/services/request/fireAndForget';
 import { defaultErrorToast } from './toast';
 
 /** For a request that the learner waits for: a failure is told by the default toast, and ends the stream quietly. */
 export const toastOnFailure = <T>(): MonoTypeOperatorFunction<T> =>
-  pipe(tap({ error: () => defaultErrorToast() }), ignoreFailure());
+  catchError((error) => {
+    toastFailure(error);
+    return EMPTY;
+  });
+
+/** The same as a subscriber's `error`, where `complete` must mean success. */
+export function toastFailure(error: unknown) {
+  defaultErrorToast();
+  reportUnlessRequest(error);
+}

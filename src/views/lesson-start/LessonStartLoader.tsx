@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { Design } from '#/models/design/design';
 import { PulseSpinner } from '#/views/components/loaders/spinners';
+import { useDesign } from '#/views/components/theme/useDesign';
 
-export function LessonStartLoader({ design }: { design: Design }) {
+export function LessonStartLoader() {
   return (
     <View style={styles.root}>
-      <PulseSpinner size={50} color={design.mainColor} />
+      <PulseSpinner size={50} color={useDesign().mainColor} />
     </View>
   );
 }

@@ -9,4 +9,4 @@ export const LARGE_SIDE_BAR_WIDTH = 250;
 export const LARGE_SESSIONS_SIDE_BAR_WIDTH = 298;
 
 /** The widest that the small layout's column gets. From this width on, that layout is a tablet's. */
-export const MOBILE_MAX_WIDTH = 630;
+export const MOBILE_COLUMN_WIDTH = 630;

@@ -4,7 +4,7 @@ import { getStartActions, type LessonStartAction } from '#/models/lessons/startP
 import { shadowsTop } from '#/views/components/theme/elevation';
 import { darkGrey100, white } from '#/views/components/theme/palette';
 import { AvailableFrom } from '../info/AvailableFrom';
-import { MOBILE_MAX_WIDTH } from '../layoutConstants';
+import { MOBILE_COLUMN_WIDTH } from '../layoutConstants';
 import type { BlockProps } from '../useLessonStartProps';
 import { ACTION_BUTTONS, isOffered } from './actionButtons';
 
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   filledBand: { padding: 0 },
   row: { width: '100%', flexDirection: 'row', gap: 10 },
-  column: { width: '100%', maxWidth: MOBILE_MAX_WIDTH },
+  column: { width: '100%', maxWidth: MOBILE_COLUMN_WIDTH },
   button: { flex: 1 },
   filling: { height: BAND_HEIGHT, borderRadius: 0 },
   date: { fontSize: 17, lineHeight: 22, fontWeight: 'bold' },

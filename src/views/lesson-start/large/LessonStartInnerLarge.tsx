@@ -50,7 +50,7 @@ export function LessonStartInnerLarge(props: LessonStartProps) {
         {lesson && (
           <LessonStartContentContainer {...props} lesson={lesson} activedTab={tab} onLinkPress={onLinkPress} />
         )}
-        {!lesson && !lessonErrorCode && <LessonStartLoader design={design} />}
+        {!lesson && !lessonErrorCode && <LessonStartLoader />}
         <LessonStartError design={design} lessonErrorCode={lessonErrorCode} onRetry={props.onLessonErrorRetryPress} />
       </View>
     </ScrollView>

@@ -11,7 +11,7 @@ import { LessonStartSessionActionsButtons } from '#/views/sessions/start-page/Le
 import { LessonStartMobileActionButtons } from '../actions/LessonStartMobileActionButtons';
 import { LessonStartError } from '../LessonStartError';
 import { LessonStartLoader } from '../LessonStartLoader';
-import { MOBILE_MAX_WIDTH } from '../layoutConstants';
+import { MOBILE_COLUMN_WIDTH } from '../layoutConstants';
 import type { LessonStartProps } from '../useLessonStartProps';
 import { LessonStartMobileContent } from './LessonStartMobileContent';
 import { HEADER_BAR_HEIGHT, LessonStartMobileHeaderBar } from './LessonStartMobileHeaderBar';
@@ -51,7 +51,7 @@ function Overview(props: LessonStartProps & { onSeeOtherDatesPress: () => void }
 
   const size = Math.min(dimensions.width / 1.6, MAX_HEADER_SIZE);
   const threshold = size - HEADER_BAR_HEIGHT;
-  const isTablet = dimensions.width >= MOBILE_MAX_WIDTH;
+  const isTablet = dimensions.width >= MOBILE_COLUMN_WIDTH;
   const isLocked = !isLessonActivated(props.lesson, props.allLessonsActive, props.integrationType);
   const lesson = props.isLoading ? undefined : props.lesson;
   const barOpacity = offset.interpolate({
@@ -85,7 +85,7 @@ function Overview(props: LessonStartProps & { onSeeOtherDatesPress: () => void }
         >
           <LessonStartMobileHeaderImage {...props} size={size} isLocked={isLocked} />
           <View style={styles.column}>
-            {!lesson && !lessonErrorCode && <LessonStartLoader design={design} />}
+            {!lesson && !lessonErrorCode && <LessonStartLoader />}
             <LessonStartError
               design={design}
               lessonErrorCode={lessonErrorCode}
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   fromBottom: { flex: 1, flexDirection: 'column-reverse' },
   actions: { zIndex: 1 },
   scroll: { flexGrow: 1, alignItems: 'center' },
-  column: { flexGrow: 1, width: '100%', maxWidth: MOBILE_MAX_WIDTH },
+  column: { flexGrow: 1, width: '100%', maxWidth: MOBILE_COLUMN_WIDTH },
   dates: { padding: 16 },
 });

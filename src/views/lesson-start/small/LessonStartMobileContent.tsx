@@ -6,7 +6,7 @@ import { LessonStartMobileSessions } from '#/views/sessions/start-page/LessonSta
 import { CapsuleStartStatus } from '../info/CapsuleStartStatus';
 import { LessonStartKeyFigures } from '../info/LessonStartKeyFigures';
 import { LessonStartMobileDetails } from '../info/LessonStartMobileDetails';
-import { MOBILE_MAX_WIDTH } from '../layoutConstants';
+import { MOBILE_COLUMN_WIDTH } from '../layoutConstants';
 import { LessonStartActivationContent } from '../locks/LessonStartActivationContent';
 import { LessonStartRecommandationContent } from '../sections/LessonStartRecommandationContent';
 import type { BlockProps, LessonStartProps } from '../useLessonStartProps';
@@ -41,7 +41,7 @@ function LessonStartMobileMainInfo(props: Props) {
       {!props.isLessonLocked && (
         <>
           <LessonStartMobileDetails {...props} />
-          <LessonStartKeyFigures lesson={lesson} containerWidth={Math.min(dimensions.width, MOBILE_MAX_WIDTH)} />
+          <LessonStartKeyFigures lesson={lesson} containerWidth={Math.min(dimensions.width, MOBILE_COLUMN_WIDTH)} />
         </>
       )}
       <LessonStartActivationContent {...props} />

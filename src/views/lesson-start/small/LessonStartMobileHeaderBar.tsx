@@ -3,7 +3,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { LessonActionBtn } from '#/views/catalogue/lessons/actions/LessonActionBtn';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { black, white } from '#/views/components/theme/palette';
-import { MOBILE_MAX_WIDTH } from '../layoutConstants';
+import { MOBILE_COLUMN_WIDTH } from '../layoutConstants';
 import type { LessonStartProps } from '../useLessonStartProps';
 import { LessonStartBackButton } from './LessonStartBackButton';
 
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   band: { flex: 1, backgroundColor: white, ...elevationStyles.lvl3 },
   row: {
     width: '100%',
-    maxWidth: MOBILE_MAX_WIDTH,
+    maxWidth: MOBILE_COLUMN_WIDTH,
     flexDirection: 'row',
     paddingTop: 8,
     paddingHorizontal: 10,
