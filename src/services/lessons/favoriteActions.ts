@@ -7,6 +7,7 @@ import { CHANGE_FAVORITE, DROP_FAVORITE_CHANGE } from '#/store/ActionTypes';
 import type { RequestThunk, RootState, Thunk } from '#/store/types';
 import { wouldMeetAll } from '../request/send';
 import { defaultErrorToast, defaultSuccessToast } from '../toasts/toast';
+import { toastFailure } from '../toasts/toastOnFailure';
 import { fetchUserPlaylistTracksSinceLastTime } from '../tracks/actions';
 import { addLessonToPlaylistTrack, removeLessonFromPlaylistTrack } from './actions';
 
@@ -35,7 +36,7 @@ export const sendFavoriteChange =
     return dispatch(send({ trackId, lessonId: change.lessonId }, change)).pipe(
       tap(() => {
         if (trackId !== FAVORITES_TO_COME._id) return;
-        dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error: () => defaultErrorToast() });
+        dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error: toastFailure });
       }),
     );
   };

@@ -5,7 +5,7 @@ import { fetchAll } from '../full-load/fetchAll';
 import { changePreferedLocale } from '../language/actions';
 import { fireAndForget } from '../request/fireAndForget';
 import { rawRequest } from '../request/fsaRequest';
-import { defaultErrorToast } from '../toasts/toast';
+import { toastFailure } from '../toasts/toastOnFailure';
 import { disableUser } from './requests';
 
 const RELOAD_DELAY_MS = 10;
@@ -26,6 +26,6 @@ export const switchLanguage =
       dispatch(invalidateCache());
       return dispatch(fetchAll());
     };
-    dispatch(changePreferedLocale(code)).subscribe({ error: () => defaultErrorToast() });
+    dispatch(changePreferedLocale(code)).subscribe({ error: toastFailure });
     fireAndForget(timer(RELOAD_DELAY_MS).pipe(switchMap(reload)));
   };

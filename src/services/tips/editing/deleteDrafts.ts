@@ -1,7 +1,7 @@
 import type { Tip } from '#/models/tips/tip';
 import { TIPS_STATUS } from '#/models/tips/tipsEnums';
 import { fireAndForget } from '#/services/request/fireAndForget';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import type { Thunk } from '#/store/types';
 import { deleteLocalTips } from '../media/deletion';
 import { deleteTip } from './actions';
@@ -18,6 +18,6 @@ export const deleteDrafts =
       const { tips, tipsToDelete } = getState().memberTips;
       const stored = tips[cid];
       if (stored?.status !== TIPS_STATUS.DRAFT || cid in tipsToDelete) continue;
-      dispatch(deleteTip(stored)).subscribe({ error: () => defaultErrorToast() });
+      dispatch(deleteTip(stored)).subscribe({ error: toastFailure });
     }
   };

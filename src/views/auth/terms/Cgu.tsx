@@ -8,7 +8,7 @@ import { getLangCodesNames, type LanguageEntry } from '#/models/language/languag
 import { DEFAULT_LOCALE } from '#/models/language/locales';
 import { getInterfaceLocale, getPreferedLocale } from '#/models/language/selectors';
 import { changePreferedLocale } from '#/services/language/actions';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { ElementChooserModal } from '#/views/components/modals/ElementChooserModal';
 import { white } from '#/views/components/theme/palette';
@@ -52,9 +52,7 @@ export function Cgu({ step = 1, ...props }: CguProps) {
   const closeChooser = () => setIsChoosing(false);
   const choose = (entry: LanguageEntry) => {
     setLanguage(entry);
-    dispatch(changePreferedLocale(entry.key))
-      .pipe(finalize(closeChooser))
-      .subscribe({ error: () => defaultErrorToast() });
+    dispatch(changePreferedLocale(entry.key)).pipe(finalize(closeChooser)).subscribe({ error: toastFailure });
   };
 
   const Layout = isLarge ? CguLarge : CguSmall;

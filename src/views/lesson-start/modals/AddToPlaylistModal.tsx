@@ -7,7 +7,7 @@ import { getFavoritePlaylistTrack } from '#/models/tracks/selectors';
 import type { Track } from '#/models/tracks/track';
 import { getNbrOfLessonsInTrack } from '#/models/tracks/trackContent';
 import { addLessonToFavorites } from '#/services/lessons/favoriteActions';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { fetchUserPlaylistTracksSinceLastTime } from '#/services/tracks/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
@@ -30,7 +30,7 @@ export function AddToPlaylistModal({ lesson, onClose }: PortalProps['add-to-play
   const { close } = transition;
 
   useEffect(() => {
-    dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error: () => defaultErrorToast() });
+    dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error: toastFailure });
   }, [dispatch]);
 
   const title = t('global-user:playlists.addToPlaylistModal.title');

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { finalize, type Observable } from 'rxjs';
 import { useTranslation } from '#/i18n/useTranslation';
-import { defaultErrorToast, defaultSuccessToast } from '#/services/toasts/toast';
+import { defaultSuccessToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { changeProfilePicture, saveProfilePicture } from '#/services/user/profilePicture';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
@@ -36,7 +37,7 @@ export function UserProfileEditPictureButton({
     setIsSaving(true);
     change.pipe(finalize(() => setIsSaving(false))).subscribe({
       complete: () => defaultSuccessToast({ text: t('global-user:profile.picture.pictureHasBeenUpdated') }),
-      error: () => defaultErrorToast(),
+      error: toastFailure,
     });
   };
 

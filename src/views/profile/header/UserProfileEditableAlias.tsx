@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { finalize } from 'rxjs';
 import { useTranslation } from '#/i18n/useTranslation';
-import { defaultErrorToast, defaultSuccessToast } from '#/services/toasts/toast';
+import { defaultSuccessToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { updateUserProfile } from '#/services/user/actions';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
@@ -37,7 +38,7 @@ export function UserProfileEditableAlias({ alias, isDisabled }: { alias: string;
       .pipe(finalize(() => setText('')))
       .subscribe({
         complete: () => defaultSuccessToast({ text: t('global-user:profile.alias.aliasHasBeenUpdated') }),
-        error: () => defaultErrorToast(),
+        error: toastFailure,
       });
   };
 

@@ -5,7 +5,7 @@ import { getInterfaceLocale, getPreferedLocale, isUsingFallbackLocale } from '#/
 import { PORTALS } from '#/models/portals/portals';
 import { changeInterfaceLocale } from '#/services/language/actions';
 import { hidePortal, showPortal } from '#/services/portals/actions';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { switchLanguage } from '#/services/user/settingsActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { SelectButton } from '#/views/components/select/SelectButton';
@@ -44,9 +44,7 @@ export function LanguageSetting() {
             label={fallbackText}
             locale={interfaceLocale}
             langs={INTERFACE_LANGUAGES}
-            onConfirm={({ key }) =>
-              dispatch(changeInterfaceLocale(key)).subscribe({ error: () => defaultErrorToast() })
-            }
+            onConfirm={({ key }) => dispatch(changeInterfaceLocale(key)).subscribe({ error: toastFailure })}
           />
         </>
       )}

@@ -8,7 +8,7 @@ import {
   isNativeNotifEnabled,
 } from '#/models/user/selectors';
 import { toggleIsSharedDevice } from '#/services/app-context/actions';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { toggleEmailNotif, toggleHighContrastMode, toggleNativeNotif } from '#/services/user/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { groove } from '#/views/components/theme/palette';
@@ -83,7 +83,7 @@ function EmailNotificationSwitch() {
 function useProfileToggle(toggle: typeof toggleEmailNotif) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(getUserProfile);
-  return () => void dispatch(toggle(profile)).subscribe({ error: () => defaultErrorToast() });
+  return () => void dispatch(toggle(profile)).subscribe({ error: toastFailure });
 }
 
 type Props = {

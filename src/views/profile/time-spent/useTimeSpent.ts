@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { merge, type Observable, tap, timer } from 'rxjs';
 import { type TimeSpentStats, toMilliseconds } from '#/models/user/timeSpent';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useLoad } from '#/views/components/hooks/useLoad';
 
 const LEAST_LOADING_MS = 1000;
@@ -25,7 +25,7 @@ export function useTimeSpent({ startTime, endTime, stored, fetch }: Source) {
 
   const load = useLoad(need.mustFetch ? need.period : undefined, () =>
     merge(fetch({ startDate: startTime, endDate: endTime }), timer(LEAST_LOADING_MS)).pipe(
-      tap({ error: () => defaultErrorToast() }),
+      tap({ error: toastFailure }),
     ),
   );
 

@@ -11,7 +11,7 @@ import type { EditParticipationModalType, ParticipationOutcome } from '#/models/
 import { getSessionDate } from '#/models/sessions/sessionFields';
 import type { Id } from '#/models/types';
 import { unregisterLessonSessionUser } from '#/services/lesson-sessions/actions';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch } from '#/store/hooks';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
@@ -110,7 +110,7 @@ function UnregisterButton({
     setIsLoading(true);
     dispatch(unregisterLessonSessionUser(sessionId))
       .pipe(finalize(() => setIsLoading(false)))
-      .subscribe({ complete: onDone, error: () => defaultErrorToast() });
+      .subscribe({ complete: onDone, error: toastFailure });
   };
   return (
     <RoundedButton

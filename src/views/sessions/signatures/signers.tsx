@@ -9,7 +9,7 @@ import { getNbrOfSignatureNeeded, getSessionNumberOfSignatures } from '#/models/
 import { completeOnsiteNotion } from '#/services/active-lessons/progressActions';
 import { signLessonSessionUser } from '#/services/lesson-sessions/actions';
 import { finishSession } from '#/services/lesson-sessions/presenterActions';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch } from '#/store/hooks';
 import { SessionSignatureContainer } from './SessionSignatureContainer';
 
@@ -43,7 +43,7 @@ export function SessionSignaturePresenterContainer(props: Props & { onBackPress?
     setIsSending(true);
     dispatch(signLessonSessionUser({ signatureBase64, lessonSessionId: lessonSession._id }))
       .pipe(finalize(() => setIsSending(false)))
-      .subscribe({ next: () => dispatch(finishSession(lessonSession)), error: () => defaultErrorToast() });
+      .subscribe({ next: () => dispatch(finishSession(lessonSession)), error: toastFailure });
   };
 
   return (

@@ -19,7 +19,7 @@ import {
   updateManagedUserRegistrationsStatuses,
 } from '#/services/manager/actions';
 import { allOf } from '#/services/request/allOf';
-import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useLoad } from '#/views/components/hooks/useLoad';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
@@ -55,7 +55,7 @@ export function RegistrationsRoot({ route }: TeamScreenProps<'TeamManagementRegi
         switchMap(fetchSessions),
         finalize(() => setIsSaving(false)),
       )
-      .subscribe({ error: () => defaultErrorToast() });
+      .subscribe({ error: toastFailure });
   };
 
   const shown = filterSessions(sessions, filters, now);

@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isUserLogged } from '#/models/user/selectors';
 import { acceptCgus } from '#/services/terms/actions';
-import { defaultErrorToast, TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FullScreenLoader } from '#/views/components/loaders/FullScreenLoader';
@@ -56,7 +57,7 @@ export function Cgu(props: TermsBodyProps) {
     else
       dispatch(acceptCgus(version)).subscribe({
         complete: () => onCugAccepted?.(version),
-        error: () => defaultErrorToast(),
+        error: toastFailure,
       });
   };
 

@@ -7,6 +7,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { startBattle } from '#/services/battles/actions';
 import { fetchLessonUsers } from '#/services/lessons/actions';
 import { defaultErrorToast } from '#/services/toasts/toast';
+import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { RingImage } from '#/views/components/icons/RingImage';
@@ -56,7 +57,7 @@ export function ChangeOpponentButton({ lesson, onPress }: { lesson: Lesson; onPr
     setIsLoading(true);
     draw.current = dispatch(fetchLessonUsers(lesson._id, undefined, 1)).subscribe({
       next: ({ body }) => onPress(body.results[0] ?? {}),
-      error: () => defaultErrorToast(),
+      error: toastFailure,
     });
     draw.current.add(() => setIsLoading(false));
   };
