@@ -20,7 +20,7 @@ type Props = {
   wrapperHeight?: number;
 };
 
-/** The older, larger button, centred in a band of its own. */
+/** The older, larger button, centred in a band of its own. New screens take `RoundedButton`. */
 export function Button(props: Props) {
   const { label, isLoading = false, textColor } = props;
   return (
