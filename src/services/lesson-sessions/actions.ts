@@ -27,7 +27,9 @@ export const fetchLessonSessionsForLesson =
     });
 
 export const fetchLessonLiveSessions = (): RequestThunk<readonly LessonSession[]> => (dispatch, getState) =>
-  fsaRequest(dispatch, getState, requests.fetchLessonSessionsUrl(), FETCH_LESSON_SESSIONS);
+  fsaRequest(dispatch, getState, requests.fetchLessonSessionsUrl(), FETCH_LESSON_SESSIONS, {
+    userId: getState().userProfile._id,
+  });
 
 export const fetchLessonSessionByCode =
   (code: string): RequestThunk<LessonSession> =>

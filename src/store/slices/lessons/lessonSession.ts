@@ -2,6 +2,8 @@ import { filterMap, indexBy } from '#/models/helpers/collections';
 import { toTime } from '#/models/helpers/dates';
 import { isSessionOutdated } from '#/models/sessions/isSessionOutdated';
 import type { LessonSession } from '#/models/sessions/lessonSession';
+import { takesPartInSession } from '#/models/sessions/participation';
+import { isSessionVisibleByCodeOnly } from '#/models/sessions/sessionFields';
 import type { ById, Id, LoadingStatus } from '#/models/types';
 import {
   CHANGE_OWNER_MEMBER_ID,
@@ -35,7 +37,7 @@ export type LessonSessionState = {
 type Sessions = readonly LessonSession[];
 
 type Action =
-  | RequestActions<typeof FETCH_LESSON_SESSIONS, Sessions>
+  | RequestActions<typeof FETCH_LESSON_SESSIONS, Sessions, { userId: Id | undefined }>
   | RequestActions<typeof FETCH_LESSON_SESSIONS_FOR_LESSON, Sessions, { lessonId: Id }>
   | RequestActions<typeof FETCH_LESSON_SESSION, LessonSession>
   | RequestActions<typeof CREATE_LESSON_SESSION, LessonSession>
@@ -75,11 +77,15 @@ export function lessonSessionReducer(state = initialState, action: Action): Less
     case reject(UNREGISTER_LESSON_SESSION_USER):
       return { ...state, status: 'loading-error' };
     case resolve(FETCH_LESSON_SESSIONS): {
-      // The answer is the whole list of live sessions: those that it lacks are over.
-      const notLive = filterMap(state.lessonSessions, (session) => !session.hasLive);
+      // A live session that the list lacks is over, unless a code opens it, or brought the learner in.
+      const { userId } = action.originalData;
+      const kept = filterMap(
+        state.lessonSessions,
+        (session) => !session.hasLive || isSessionVisibleByCodeOnly(session) || takesPartInSession(session, userId),
+      );
       return {
         ...state,
-        lessonSessions: putRecords(notLive, action.payload.map(withLatestStatus(state))),
+        lessonSessions: putRecords(kept, action.payload.map(withLatestStatus(state))),
         status: 'loading-success',
         liveListStatus: 'loading-success',
       };

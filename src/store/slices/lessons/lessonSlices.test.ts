@@ -1,3 +1,4 @@
+import type { LessonSession } from '#/models/sessions/lessonSession';
 import * as Types from '#/store/ActionTypes';
 import { buildReducers } from '#/store/buildReducers';
 import { REHYDRATE } from '#/store/rehydrate';
@@ -78,16 +79,20 @@ test('recommendations stop loading after a failure, and after a restart', () => 
   ]);
 });
 
-test('the list of live sessions replaces the live ones only', () => {
-  const session = (title: string, hasLive: boolean) => ({ _id: idOf(title), title, hasLive });
-  const state = reduce(
-    stateWith({ lessonSession: { lessonSessions: byId(session('over', true), session('on site', false)) } }),
-    {
-      type: resolve(Types.FETCH_LESSON_SESSIONS),
-      payload: [session('new', true)],
-    },
-  );
-  expect(names(Object.values(state.lessonSession.lessonSessions))).toEqual(['on site', 'new']);
+test('the list of live sessions replaces those that it would name', () => {
+  const session = (title: string, fields: Partial<LessonSession> = {}) => ({ _id: idOf(title), title, ...fields });
+  const stored = [
+    session('over', { hasLive: true, registrations: [{ _userId: 'another' }] }),
+    session('on site'),
+    session('attended', { hasLive: true, registrations: [{ _userId: 'me' }] }),
+    session('by code', { hasLive: true, visibilityModes: ['code'] }),
+  ];
+  const state = reduce(stateWith({ lessonSession: { lessonSessions: byId(...stored) } }), {
+    type: resolve(Types.FETCH_LESSON_SESSIONS),
+    payload: [session('new', { hasLive: true })],
+    originalData: { userId: 'me' },
+  });
+  expect(names(Object.values(state.lessonSession.lessonSessions))).toEqual(['on site', 'attended', 'by code', 'new']);
 });
 
 test.each([
