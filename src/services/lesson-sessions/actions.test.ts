@@ -38,6 +38,14 @@ test('a learner joins a session once, signs, and leaves it', async () => {
   expect(getIdSetOfRegisteredCapsules(store.getState()).size).toBe(0);
 });
 
+test('a session does without a date that nobody can read', async () => {
+  const { store, server } = await startSignedInApp();
+  const workshop = sessions(server.db).get(SESSION_IDS.workshop)!;
+  sessions(server.db).set(workshop._id, { ...workshop, startDate: 'soon', endDate: undefined });
+  const { body } = await lastValueFrom(store.dispatch(fetchLessonSessionByCode(workshop.code!)));
+  expect([body.startDate, body.creationDate]).toEqual([undefined, workshop.creationDate]);
+});
+
 test('a full session refuses with its own status', async () => {
   const { store, server } = await startSignedInApp();
   const workshop = sessions(server.db).get(SESSION_IDS.workshop)!;

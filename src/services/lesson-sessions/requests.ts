@@ -1,3 +1,4 @@
+import { type DateValue, toTime } from '#/models/helpers/dates';
 import { dispensable, isDate, isIds, isImages, isRecords } from '#/models/helpers/fieldShapes';
 import { either, isNumber, isText, listOf, orLeftOut, recordWith, type Shape } from '#/models/helpers/shapes';
 import type { LessonSession, NewLessonSession } from '#/models/sessions/lessonSession';
@@ -12,7 +13,9 @@ export type SessionSigning = { readonly lessonSessionId: Id; readonly signatureB
 
 const isLiveStatus: Shape = (value) => Object.values<unknown>(LIVE_STATUS).includes(value);
 
-const isPeriod = recordWith(dispensable(isDate, ['startDate', 'endDate']));
+const isReadableDate: Shape = (value) => isDate(value) && !Number.isNaN(toTime(value as DateValue));
+
+const isPeriod = recordWith(dispensable(isReadableDate, ['startDate', 'endDate']));
 
 const isRankingLine = recordWith({
   userId: isText,
@@ -30,7 +33,7 @@ const isAnswerStats = recordWith({
 export const isSession = recordWith({
   _id: isText,
   ...dispensable(isText, ['title', 'guid', 'code', 'externalClassRoomUrl']),
-  ...dispensable(isDate, ['creationDate', 'startDate', 'endDate']),
+  ...dispensable(isReadableDate, ['creationDate', 'startDate', 'endDate']),
   ...dispensable(isIds, ['presenters', 'visibilityModes']),
   ...dispensable(isRecords, ['registrations', 'registrationConditions', 'presentersSignatures']),
   codes: orLeftOut(listOf(recordWith(dispensable(isText, ['type', 'value'])))),

@@ -51,9 +51,9 @@ function join(userId = 'learner') {
   renderWithStore(<Live />);
 
   return {
-    show(status: LiveStatus, _currentQuestionId: string) {
+    show(status: LiveStatus, _currentQuestionId: string, resultData?: LessonSession['resultData']) {
       const statusData = { ...showing(status), _currentChapterId: 'chapter', _currentQuestionId };
-      act(() => void store.dispatch(updateLiveSession({ ...session, statusData })));
+      act(() => void store.dispatch(updateLiveSession({ ...session, statusData, resultData })));
     },
     valuesOf: (questionId: string) =>
       getAnswer(selectAllSessionActiveLessons(store.getState()).lesson, questionId)?.results.map(({ value }) => value),
@@ -78,12 +78,20 @@ test.each([
   expect(screen.getByText('Waiting for other participants')).toBeTruthy();
 });
 
-test('a survey has no time limit', () => {
-  const { show } = join();
+test.each(['learner', 'presenter'])('a %s sees no time limit on a survey', (userId) => {
+  const { show } = join(userId);
   show('question', 'survey');
   wait(3000);
   expect(button('Right')).toBeTruthy();
   expect(screen.queryByLabelText('Time limit')).toBeNull();
+});
+
+test('somebody without a score or a rank has no points yet', () => {
+  const { show } = join();
+  const line = { userId: 'another', userName: 'Another', score: null, rank: null };
+  show('ranking', 'quick', JSON.parse(JSON.stringify({ rankings: [line] })));
+  expect(screen.getByText('0 pts')).toBeTruthy();
+  expect(screen.queryByText(/null/)).toBeNull();
 });
 
 test('after missed statuses, a selection goes to its own question, and the next one starts afresh', () => {

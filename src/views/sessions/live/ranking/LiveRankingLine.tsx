@@ -28,7 +28,8 @@ export function LiveRankingLine({
   style,
 }: Props) {
   const t = useTranslation();
-  const { rank, userName, score = 0 } = rankingLine;
+  const { rank, userName } = rankingLine;
+  const score = rankingLine.score ?? 0;
   const borderColor = highlightColor ?? design.mainColor;
   const highlight = isHighlighted && [styles.bold, { color: highlightTextColor ?? borderColor }];
   const medal = PLACE_COLORS[(rank ?? 0) - 1];
@@ -36,7 +37,7 @@ export function LiveRankingLine({
   return (
     <View style={[styles.card, { borderColor }, style]}>
       <View style={[styles.place, medal && [styles.medal, { backgroundColor: medal }]]}>
-        {rank !== undefined && <Text style={[styles.text, styles.bold]}>{medal ? rank : `${rank}.`}</Text>}
+        {typeof rank === 'number' && <Text style={[styles.text, styles.bold]}>{medal ? rank : `${rank}.`}</Text>}
       </View>
       <ProfilePicture profile={rankingLine} size={30} fallbackToAvatar />
       <Text numberOfLines={2} style={[styles.text, styles.name, highlight]}>

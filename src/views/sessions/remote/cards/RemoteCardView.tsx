@@ -74,7 +74,7 @@ function RemoteNavigateQuestionItem(props: CardProps & Position & { content: Que
     currentNumber: props.index + 1,
     maxNumber: props.nbrOfContents,
   };
-  const isOpen = isOnScreen && isLiveQuestionScreen(liveSession) && !isPaused(liveSession);
+  const isTimed = isOnScreen && isLiveQuestionScreen(liveSession) && !isPaused(liveSession) && !content.survey;
 
   return (
     <Frame color={isOnScreen ? getOnScreenColor(liveSession, design) : groove} tab={isOnScreen ? tab : undefined}>
@@ -83,7 +83,7 @@ function RemoteNavigateQuestionItem(props: CardProps & Position & { content: Que
       </View>
       <View style={styles.bottom}>
         <CountLine design={design} count={answers} max={participants} label={t('global-user:live.numberOfanswers')} />
-        {isOpen && (
+        {isTimed && (
           <RemoteAnswerTimeBar duration={content.maxDelay || LIVE_ANSWER_MS} isHidden={participants === answers} />
         )}
       </View>
