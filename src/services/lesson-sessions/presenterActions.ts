@@ -10,7 +10,7 @@ import {
   showing,
 } from '#/models/sessions/live/transitions';
 import type { Thunk } from '#/store/types';
-import { createSessionReceiver, memberSocket } from './rooms';
+import { memberSocket } from './rooms';
 
 /* None of these changes the store: the presenter's screen moves with everybody's, on the server's "updated". */
 
@@ -33,14 +33,6 @@ export const launchSignaturesValidation = (session: LessonSession) =>
 export const putLiveInWaitStatus = (session: LessonSession) => send(session, showing(LIVE_STATUS.WAIT));
 
 export const finishSession = (session: LessonSession) => send(session, showing(LIVE_STATUS.FINISHED));
-
-/** For a presenter who leaves with the press: the answer is stored although their room is gone by then. */
-export const takeLastStep =
-  (lesson: Lesson, session: LessonSession): Thunk =>
-  (dispatch) => {
-    dispatch(memberSocket()).once('updated', dispatch(createSessionReceiver()));
-    dispatch(nextStep(lesson, session));
-  };
 
 const send =
   (session: LessonSession, change: StatusChange): Thunk =>

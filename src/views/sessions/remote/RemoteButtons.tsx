@@ -3,7 +3,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { isLiveFinishedScreen, isPaused, isWaiting } from '#/models/sessions/live/liveStatus';
 import { isLiveFinalScreen, isNextButtonActive, isPrevButtonActive } from '#/models/sessions/live/remote';
 import { goToHome } from '#/navigation/actions/drawer';
-import { takeLastStep } from '#/services/lesson-sessions/presenterActions';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { Touchable } from '#/views/components/buttons/Touchable';
@@ -113,14 +112,10 @@ function RemoteButton({ design, size, label, Icon, isActive, isRinged, loading, 
   );
 }
 
-function RemoteButtonQuitSession({ liveSession, lesson }: RemoteProps) {
+function RemoteButtonQuitSession({ liveSession, endLoading, onEnd }: RemoteProps) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const isFinished = isLiveFinishedScreen(liveSession);
-  const quit = () => {
-    if (!isFinished) dispatch(takeLastStep(lesson, liveSession));
-    dispatch(goToHome());
-  };
 
   return (
     <RoundedButton
@@ -130,7 +125,8 @@ function RemoteButtonQuitSession({ liveSession, lesson }: RemoteProps) {
       bgColor={green60}
       textColor={white}
       textStyle={styles.bold}
-      onPress={quit}
+      isLoading={endLoading}
+      onPress={isFinished ? () => dispatch(goToHome()) : onEnd}
     />
   );
 }

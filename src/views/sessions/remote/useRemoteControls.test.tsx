@@ -1,37 +1,66 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { LessonSession } from '#/models/sessions/lessonSession';
+import type { LiveStatus } from '#/models/sessions/live/liveStatus';
 import { showing } from '#/models/sessions/live/transitions';
 import { memberSocket } from '#/services/lesson-sessions/rooms';
 import { initStore } from '#/store/initStore';
 import { getStore } from '#/store/store';
+import { toasts } from '#test/renderScreen';
 import { useRemoteControls } from './useRemoteControls';
 
-const sessionAt = (updateTime: string): LessonSession => ({
+const sessionAt = (updateTime: string, status: LiveStatus = 'question'): LessonSession => ({
   _id: 'session',
-  statusData: { ...showing('question'), updateTime },
+  statusData: { ...showing(status), updateTime },
 });
 
-test('a step is sent once, until the next status has come or five seconds have passed', () => {
-  jest.useFakeTimers();
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function start(initialProps: LessonSession) {
   const store = initStore();
   const { sendBuffer: sent } = store.dispatch(memberSocket()).disconnect();
+  sent.length = 0;
   const { result, rerender } = renderHook((session: LessonSession) => useRemoteControls(session, { _id: 'lesson' }), {
-    initialProps: sessionAt('first'),
+    initialProps,
     wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider>,
   });
-  const countAfterPress = (button: 'onNext' | 'onPrev' = 'onNext') => {
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+  wait(500);
+  const countAfterPress = (button: 'onNext' | 'onPrev' | 'onEnd' = 'onNext') => {
     act(() => result.current[button]());
     return sent.length;
   };
+  return { countAfterPress, rerender, wait };
+}
 
+test('a step is sent once, until the next status has come or five seconds have passed', () => {
+  const { countAfterPress, rerender, wait } = start(sessionAt('first'));
   expect([countAfterPress(), countAfterPress(), countAfterPress('onPrev')]).toEqual([1, 1, 1]);
   rerender(sessionAt('first'));
-  act(() => jest.advanceTimersByTime(4999));
+  wait(4999);
   expect(countAfterPress()).toBe(1);
-  act(() => jest.advanceTimersByTime(1));
+  wait(1);
   expect(countAfterPress()).toBe(2);
+});
+
+test('a press right after a new status is not a step from there', () => {
+  const { countAfterPress, rerender, wait } = start(sessionAt('first'));
+  countAfterPress();
   rerender(sessionAt('second'));
-  expect(countAfterPress()).toBe(3);
-  jest.useRealTimers();
+  wait(499);
+  expect(countAfterPress()).toBe(1);
+  wait(1);
+  expect(countAfterPress()).toBe(2);
+});
+
+test('a presenter who ends the session is told when no answer comes, and can try again', () => {
+  const { countAfterPress, rerender, wait } = start(sessionAt('first', 'ranking'));
+  countAfterPress('onEnd');
+  wait(5000);
+  expect(toasts).toHaveLength(1);
+  expect(countAfterPress('onEnd')).toBe(2);
+  rerender(sessionAt('second', 'finished'));
+  wait(5000);
+  expect(toasts).toHaveLength(1);
 });

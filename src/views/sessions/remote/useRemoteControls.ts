@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { getLiveSequence } from '#/models/sessions/live/liveSequence';
-import { isPaused, isWaiting } from '#/models/sessions/live/liveStatus';
+import { isLiveFinishedScreen, isPaused, isWaiting } from '#/models/sessions/live/liveStatus';
+import { goToHome } from '#/navigation/actions/drawer';
 import { nextStep, pauseLive, playLive, prevStep, startLive } from '#/services/lesson-sessions/presenterActions';
+import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
 import type { SessionScreenProps } from '../useSession';
@@ -14,7 +16,10 @@ export type RemoteProps = SessionScreenProps<'liveSession' | 'lesson'> &
 /** After that long an answer counts as lost, and the button works again. */
 const ANSWER_LIMIT_MS = 5000;
 
-type Button = 'previous' | 'next' | 'play';
+/** That soon after a new status, a press was still meant for the one before: the second of two, or a fellow presenter's. */
+const SETTLING_MS = 500;
+
+type Button = 'previous' | 'next' | 'play' | 'end';
 
 /**
  * A pressed button waits for the next status, and the others do nothing meanwhile: worked out from the status of before,
@@ -27,14 +32,29 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
   const [pressed, setPressed] = useState<{ button: Button; statusKey: string }>();
   const awaited = pressed?.statusKey === statusKey ? pressed.button : undefined;
 
+  const changedAt = useRef(0);
+  useEffect(() => {
+    changedAt.current = performance.now();
+  }, [statusKey]);
+
+  const giveUp = useEffectEvent(() => {
+    if (awaited === 'end') defaultErrorToast();
+    setPressed(undefined);
+  });
   useEffect(() => {
     if (!pressed) return;
-    const timer = setTimeout(() => setPressed(undefined), ANSWER_LIMIT_MS);
+    const timer = setTimeout(() => giveUp(), ANSWER_LIMIT_MS);
     return () => clearTimeout(timer);
   }, [pressed]);
 
+  // Only the server's answer says that the learners have been let go.
+  const hasEnded = pressed?.button === 'end' && isLiveFinishedScreen(session);
+  useEffect(() => {
+    if (hasEnded) dispatch(goToHome());
+  }, [dispatch, hasEnded]);
+
   const press = (button: Button, action: Thunk) => {
-    if (awaited) return;
+    if (awaited || performance.now() - changedAt.current < SETTLING_MS) return;
     setPressed({ button, statusKey });
     dispatch(action);
   };
@@ -43,8 +63,10 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
     prevLoading: awaited === 'previous',
     nextLoading: awaited === 'next',
     playLoading: awaited === 'play',
+    endLoading: awaited === 'end',
     onPrev: () => press('previous', prevStep(lesson, session)),
     onNext: () => press('next', nextStep(lesson, session)),
+    onEnd: () => press('end', nextStep(lesson, session)),
     onPlayPause: () => {
       if (getLiveSequence(session, lesson).length === 0) return;
       if (isWaiting(session)) press('play', startLive(lesson, session));
