@@ -3,7 +3,7 @@ import { getLiveQuestions } from '#/models/lessons/lessonQuestions';
 import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
 import { answer, button, seededLesson } from './support/lesson';
 import { drag, middleOf, questionView } from './support/questions';
-import { attemptsIn, drawSignature, joinByCode, openAs, openPhone, press } from './support/sessions';
+import { attemptsIn, drawSignature, joinByCode, loseStatuses, openAs, openPhone, press } from './support/sessions';
 import { expect, expectAccessible, test } from './support/test';
 
 const sees = (page: Page, text: string | RegExp) =>
@@ -54,8 +54,12 @@ test('a room follows its presenter through reloads and lost networks', { tag: '@
     await expectAccessible(presenter);
   });
 
-  await test.step('a learner reloads; results and ranking', async () => {
+  await test.step('a learner reloads while the connection fails; results and ranking', async () => {
+    await hugo.route('**/socket.io/**', (route) => route.abort());
     await hugo.reload();
+    await sees(hugo, 'Looking for the live session');
+    await hugo.unroute('**/socket.io/**');
+    await expect(hugo.getByText('Looking for the live session')).toBeHidden();
     await sees(hugo, 'Waiting for other participants');
     await press(presenter, 'Next');
     await sees(hugo, /^Number of points won : \d+/);
@@ -133,6 +137,11 @@ test('a presenter leads from a phone', { tag: '@narrow' }, async ({ page, server
   await drag(page, await middleOf(handle), { x: 0, y: 200 });
   await expect(handle).toHaveAttribute('aria-expanded', 'false');
   for (let step = 0; step < 8; step++) await press(page, 'Next');
+  const findStatuses = loseStatuses(server);
+  await page.waitForTimeout(700);
+  await button(page, 'End and quit the live session').click();
+  await sees(page, 'An error occurred');
+  findStatuses();
   await button(page, 'End and quit the live session').click();
 
   await expect(page).toHaveURL(/\/logged\/home/);

@@ -25,7 +25,7 @@ const IN_NO_LANGUAGE = [
 const ONLY_IN_FR = [
   'clearAll', 'sort', 'period.tomorrow', 'period.week', 'period.month', 'period.semester', 'save',
   'usersReaction_mobile', 'usersReaction_mobile_one', 'usersReaction_mobile_plural', 'modal.lessonAuthors', 'permissions.types.appTrackingTransparency',
-  'category.emptyContent', 'category.emptyContentDescription', 'live.connectionError', 'live.content',
+  'category.emptyContent', 'category.emptyContentDescription', 'live.content',
   'live.statuses.content-page', 'live.creation.tutorial.onlyPlayQuestions', 'header.teamRequests',
   'login.passwordStrengthGroup.showPassword',
 ];

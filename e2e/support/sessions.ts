@@ -1,4 +1,5 @@
 import { type Browser, expect, type Page } from '@playwright/test';
+import { MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
 import { issueToken } from '#dev-server/kit/tokens';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { type Person, userIdOf } from '#dev-server/seed/users';
@@ -33,10 +34,21 @@ export async function joinByCode(page: Page, code: string) {
   }).toPass({ timeout: 40_000 });
 }
 
-/** Presses a button of the remote, and waits for the server's answer. */
+/** Presses a button of the remote, no sooner than a person could, and waits for the server's answer. */
 export async function press(presenter: Page, name: 'Play' | 'Pause' | 'Next' | 'Previous') {
+  await presenter.waitForTimeout(700);
   await button(presenter, name).click();
   await expect(presenter.locator('[aria-busy=true]')).toHaveCount(0);
+}
+
+/** Loses what the connected presenters send from now on. Returns what ends that. */
+export function loseStatuses({ io }: DevServer) {
+  let areLost = true;
+  for (const socket of io.of(MEMBER_NAMESPACE).sockets.values())
+    socket.use(([event], next) => (areLost && event === 'statusUpdate' ? undefined : next()));
+  return () => {
+    areLost = false;
+  };
 }
 
 export async function drawSignature(page: Page) {

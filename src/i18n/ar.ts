@@ -1328,6 +1328,8 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     none: 'لا يوجد ترتيب',
   },
   live: {
+    connectionError: 'يبدو أنّ الاتّصال بالبثّ الحيّ قد فشل',
+    searching: 'جارٍ البحث عن حصّة البثّ الحيّ...',
     statusTitle: 'الحالة',
     start: 'الانطلاق',
     joinTitle: 'الانضمام إلى حصّة',

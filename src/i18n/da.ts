@@ -1328,6 +1328,8 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     none: 'Ingen rangering',
   },
   live: {
+    connectionError: 'Forbindelsen til live-sessionen ser ud til at være mislykket',
+    searching: 'Leder efter live-sessionen...',
     statusTitle: 'Status',
     start: 'Start',
     joinTitle: 'Deltag i en session',

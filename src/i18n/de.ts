@@ -1339,6 +1339,8 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     none: 'Keine Rangliste',
   },
   live: {
+    connectionError: 'Die Verbindung zur Live-Sitzung ist offenbar fehlgeschlagen',
+    searching: 'Live-Sitzung wird gesucht...',
     statusTitle: 'Status',
     start: 'Beginnen',
     joinTitle: 'An einer Sitzung teilnehmen',

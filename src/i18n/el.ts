@@ -1337,6 +1337,8 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     none: 'Χωρίς κατάταξη',
   },
   live: {
+    connectionError: 'Η σύνδεση με τη live συνεδρία φαίνεται ότι απέτυχε',
+    searching: 'Αναζήτηση της live συνεδρίας...',
     statusTitle: 'Κατάσταση',
     start: 'Έναρξη',
     joinTitle: 'Συμμετοχή σε συνεδρία',

@@ -1334,6 +1334,8 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
     none: 'Sin clasificación',
   },
   live: {
+    connectionError: 'Parece que la conexión con la sesión en directo ha fallado',
+    searching: 'Buscando la sesión en directo...',
     statusTitle: 'Estado',
     start: 'Empezar',
     joinTitle: 'Unirse a una sesión',

@@ -1328,6 +1328,8 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
     none: 'Ei sijoituksia',
   },
   live: {
+    connectionError: 'Yhteys live-istuntoon näyttää epäonnistuneen',
+    searching: 'Etsitään live-istuntoa...',
     statusTitle: 'Tila',
     start: 'Aloita',
     joinTitle: 'Liity istuntoon',

@@ -1360,6 +1360,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
   },
   live: {
     connectionError: 'La connexion au live semble avoir échoué',
+    searching: 'Recherche du live...',
     statusTitle: 'Status',
     start: 'Commencer',
     joinTitle: 'Rejoindre une session',

@@ -1330,6 +1330,8 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
     none: 'Nincs osztályozás',
   },
   live: {
+    connectionError: 'Úgy tűnik, nem sikerült kapcsolódni az élő munkamenethez',
+    searching: 'Élő munkamenet keresése...',
     statusTitle: 'Állapot',
     start: 'Kezdés',
     joinTitle: 'Csatlakozás munkamenethez',

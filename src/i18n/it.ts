@@ -1336,6 +1336,8 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
     none: 'Nessuna classifica',
   },
   live: {
+    connectionError: 'Sembra che la connessione al live non sia riuscita',
+    searching: 'Ricerca del live in corso...',
     statusTitle: 'Stato',
     start: 'Inizia',
     joinTitle: 'Partecipa a una sessione',

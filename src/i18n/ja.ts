@@ -1324,6 +1324,8 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     none: 'ランキングなし',
   },
   live: {
+    connectionError: 'ライブセッションに接続できなかったようです',
+    searching: 'ライブセッションを探しています...',
     statusTitle: 'ステータス',
     start: '開始する',
     joinTitle: 'セッションに参加',

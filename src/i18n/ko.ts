@@ -1323,6 +1323,8 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     none: '순위 없음',
   },
   live: {
+    connectionError: '라이브 세션에 연결하지 못한 것 같습니다',
+    searching: '라이브 세션을 찾는 중입니다...',
     statusTitle: '상태',
     start: '시작하기',
     joinTitle: '세션 참여',

@@ -1140,6 +1140,8 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
     none: 'Ingen rangering',
   },
   live: {
+    connectionError: 'Tilkoblingen til live-økten ser ut til å ha mislyktes',
+    searching: 'Leter etter live-økten...',
     statusTitle: 'Status',
     start: 'Start',
     enterCode: 'Angi din øktkode',

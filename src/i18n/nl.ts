@@ -1332,6 +1332,8 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
     none: 'Geen klassement',
   },
   live: {
+    connectionError: 'De verbinding met de live sessie lijkt mislukt',
+    searching: 'Live sessie wordt gezocht...',
     statusTitle: 'Status',
     start: 'Beginnen',
     joinTitle: 'Deelnemen aan een sessie',

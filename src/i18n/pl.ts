@@ -1332,6 +1332,8 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     none: 'Brak klasyfikacji',
   },
   live: {
+    connectionError: 'Wygląda na to, że połączenie z sesją na żywo nie powiodło się',
+    searching: 'Szukanie sesji na żywo...',
     statusTitle: 'Status',
     start: 'Rozpocznij',
     joinTitle: 'Dołącz do sesji',

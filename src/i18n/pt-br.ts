@@ -1332,6 +1332,8 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     none: 'Sem classificação',
   },
   live: {
+    connectionError: 'A conexão com a sessão ao vivo parece ter falhado',
+    searching: 'Procurando a sessão ao vivo...',
     statusTitle: 'Situação',
     start: 'Começar',
     joinTitle: 'Entrar em uma sessão',

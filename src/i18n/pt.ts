@@ -1333,6 +1333,8 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
     none: 'Sem classificação',
   },
   live: {
+    connectionError: 'A ligação à sessão em direto parece ter falhado',
+    searching: 'A procurar a sessão em direto...',
     statusTitle: 'Estado',
     start: 'Começar',
     joinTitle: 'Unir-se a uma sessão',

@@ -1333,6 +1333,8 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
     none: 'Fără clasament',
   },
   live: {
+    connectionError: 'Conexiunea la sesiunea live pare să fi eșuat',
+    searching: 'Se caută sesiunea live...',
     statusTitle: 'Status',
     start: 'Începeți ',
     joinTitle: 'Intrați într-o sesiune',

@@ -1329,6 +1329,8 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     none: 'Без рейтинга',
   },
   live: {
+    connectionError: 'Похоже, не удалось подключиться к сеансу',
+    searching: 'Поиск сеанса...',
     statusTitle: 'Статус',
     start: 'Начать',
     joinTitle: 'Присоединиться к сеансу',

@@ -1327,6 +1327,8 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     none: 'Ingen rankinglista',
   },
   live: {
+    connectionError: 'Anslutningen till live-sessionen verkar ha misslyckats',
+    searching: 'Söker efter live-sessionen...',
     statusTitle: 'Status',
     start: 'Börja',
     joinTitle: 'Gå med i en session',

@@ -1331,6 +1331,8 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     none: 'Klasman yok',
   },
   live: {
+    connectionError: 'Canlı oturuma bağlanılamadı gibi görünüyor',
+    searching: 'Canlı oturum aranıyor...',
     statusTitle: 'Durum',
     start: 'Başlat',
     joinTitle: 'Bir oturuma katıl',

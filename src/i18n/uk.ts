@@ -1330,6 +1330,8 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     none: 'Без рейтингу',
   },
   live: {
+    connectionError: 'Схоже, не вдалося підключитися до сеансу',
+    searching: 'Пошук сеансу...',
     statusTitle: 'Статус',
     start: 'Почати',
     joinTitle: 'Приєднатися до сеансу',

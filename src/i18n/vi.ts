@@ -1328,6 +1328,8 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     none: 'Không xếp hạng',
   },
   live: {
+    connectionError: 'Có vẻ như không kết nối được với buổi học live',
+    searching: 'Đang tìm buổi học live...',
     statusTitle: 'Trạng thái',
     start: 'Bắt đầu',
     joinTitle: 'Gia nhập một buổi học',

@@ -1319,6 +1319,8 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     none: '不排名',
   },
   live: {
+    connectionError: '直播连接似乎失败了',
+    searching: '正在寻找直播...',
     statusTitle: '状态',
     start: '开始',
     joinTitle: '加入直播',

@@ -1319,6 +1319,8 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     none: '不設名次',
   },
   live: {
+    connectionError: '實時課程的連線似乎失敗了',
+    searching: '正在尋找實時課程...',
     statusTitle: '狀態',
     start: '開始',
     joinTitle: '加入直播課程',

@@ -2,6 +2,7 @@
 export const sessions = {
   live: {
     connectionError: 'The live connection seems to have failed',
+    searching: 'Looking for the live session...',
     statusTitle: 'Status',
     start: 'Start',
     joinTitle: 'Join a Session',

@@ -34,26 +34,25 @@ async function start(person: Person) {
 
 test('a learner who loses the connection stays, and catches up', async () => {
   const { store, stored, changeUnannounced } = await start('hugo');
-  const onUnreachable = jest.fn();
-  stops.push(store.dispatch(stayInLearnerRoom(ID, onUnreachable)));
+  const onConnectionChange = jest.fn();
+  stops.push(store.dispatch(stayInLearnerRoom(ID, onConnectionChange)));
   await eventually(() => expect(stored()?.resultData?.users).toBe(1));
 
   const socket = store.dispatch(learnerSocket());
   socket.io.engine.close();
-  for (const listener of socket.listeners('connect_error')) listener(new Error('No network'));
   await eventually(() => expect(socket.connected).toBe(false));
   changeUnannounced();
 
   await eventually(() => expect(stored()).toMatchObject({ title: 'Changed', resultData: { users: 1 } }));
-  expect(onUnreachable).not.toHaveBeenCalled();
+  expect(onConnectionChange.mock.calls).toEqual([[false], [true], [false], [true]]);
 }, 40_000);
 
-test('a learner whose first connection fails is told', async () => {
-  const { store, server } = await start('hugo');
-  server.expireTokens();
-  const onUnreachable = jest.fn();
-  stops.push(store.dispatch(stayInLearnerRoom(ID, onUnreachable)));
-  await eventually(() => expect(onUnreachable).toHaveBeenCalledTimes(1));
+test('a learner whom the server turns away at first gets in all the same', async () => {
+  const { store, server, stored } = await start('hugo');
+  let refusals = 2;
+  server.io.of(LEARNER_NAMESPACE).use((_socket, next) => next(refusals-- > 0 ? new Error('Overloaded') : undefined));
+  stops.push(store.dispatch(stayInLearnerRoom(ID, jest.fn())));
+  await eventually(() => expect(stored()?.resultData?.users).toBe(1));
 }, 40_000);
 
 test('a presenter’s status counts once the server has sent it back, also after a reconnection', async () => {

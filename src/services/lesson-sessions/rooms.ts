@@ -31,13 +31,11 @@ export const askForSession =
     wake(dispatch(learnerSocket())).emit('fetch-lesson-session', { sessionId });
   };
 
-/** Once a connection has stood, a lost one is waited for: `onUnreachable` is only for one that never came about. */
 export const stayInLearnerRoom =
-  (roomId: Id, onUnreachable: (error: Error) => void): Thunk<Stop> =>
+  (roomId: Id, onConnectionChange: (isConnected: boolean) => void): Thunk<Stop> =>
   (dispatch, getState) => {
     const socket = dispatch(learnerSocket());
     const seat = { roomId, userId: getState().userProfile._id };
-    let isOutcomeKnown = socket.connected;
 
     const join = () => wake(socket).emit('join-lesson-session', seat);
     const rejoin = () => {
@@ -45,21 +43,21 @@ export const stayInLearnerRoom =
       dispatch(askForSession(roomId));
     };
     const lateRejoin = createDelay(rejoin);
+    const lateWake = createDelay(() => wake(socket));
     const stopListening = listen(socket, {
       updated: dispatch(createSessionReceiver()),
-      connect: () => {
-        isOutcomeKnown = true;
+      connect: () => onConnectionChange(true),
+      disconnect: () => {
+        onConnectionChange(false);
+        lateRejoin.start();
       },
-      disconnect: lateRejoin.start,
-      connect_error: (error: Error) => {
-        if (isOutcomeKnown) return;
-        isOutcomeKnown = true;
-        onUnreachable(error);
-      },
+      connect_error: lateWake.start,
     });
+    onConnectionChange(socket.connected);
     join();
 
     return () => {
+      lateWake.stop();
       lateRejoin.stop();
       stopListening();
       socket.emit('leave-lesson-session', seat);

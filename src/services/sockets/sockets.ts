@@ -23,6 +23,12 @@ export const getLearningSessionSocket = learningSession.getSocket;
 export const getLessonEditionSocket = lessonEdition.getSocket;
 export const getLessonEditionSocketStatus = lessonEdition.getStatus;
 
+/** At once, instead of waiting for an attempt that hangs. */
+export function connectAnew(socket: Socket) {
+  socket.io._close();
+  socket.connect();
+}
+
 /**
  * A client that connects when it is first asked for, and lives as long as the app. The server knows it by the token of
  * its handshake, so another token gets another client, and nothing that the old one still held is sent.
@@ -31,7 +37,11 @@ function lazySocket(namespace: string) {
   let client: { socket: Socket; token: Maybe<string> } | undefined;
   let status: 'connected' | 'disconnected' | undefined;
   // The library means to do this itself, but skips every second connection of a page. A device has no such event.
-  globalThis.addEventListener?.('offline', () => client?.socket.io.engine?.close());
+  globalThis.addEventListener?.('offline', () => {
+    const engine = client?.socket.io.engine;
+    // Closed while it opens, it would neither open nor fail, and keep the next attempt waiting.
+    if (engine?.readyState === 'open') engine.close();
+  });
   return {
     getStatus: () => status,
     getSocket(token?: Maybe<string>) {

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LiveSessionContainer as SessionWithoutPlay } from './attendance/LiveSessionContainer';
 import { LiveLoader } from './live/LiveLoader';
 import { LiveSessionContainer as LivePlayer } from './live/LiveSessionContainer';
+import { useSearch } from './useSearch';
 
 const RETRY_DELAY_MS = 2000;
 
@@ -17,9 +18,9 @@ const RETRY_DELAY_MS = 2000;
 export function LessonSessionContainer({ lesson, liveSessionId }: { lesson: Lesson; liveSessionId: Id }) {
   const isLive = useAppSelector((state) => selectLiveSession(state, liveSessionId) !== undefined);
   const hasItems = useAppSelector((state) => getLiveSequence(selectSession(state, liveSessionId), lesson).length > 0);
-  const awaitsChapters = useAwaitedChapters(lesson._id, isLive && !doesLessonHaveChapters(lesson));
+  const { areAwaited, search } = useAwaitedChapters(lesson._id, isLive && !doesLessonHaveChapters(lesson));
 
-  if (awaitsChapters) return <LiveLoader />;
+  if (areAwaited) return <LiveLoader search={search} />;
   const Container = isLive && hasItems ? LivePlayer : SessionWithoutPlay;
   return <Container key={liveSessionId} liveSessionId={liveSessionId} />;
 }
@@ -28,6 +29,9 @@ export function LessonSessionContainer({ lesson, liveSessionId }: { lesson: Less
 function useAwaitedChapters(lessonId: Id, areMissing: boolean) {
   const dispatch = useAppDispatch();
   const [answeredId, setAnsweredId] = useState<Id>();
+  const [attempt, setAttempt] = useState(0);
+  const areAwaited = areMissing && answeredId !== lessonId;
+  const search = useSearch(!areAwaited, () => setAttempt(attempt + 1));
 
   useEffect(() => {
     if (!areMissing) return;
@@ -35,7 +39,7 @@ function useAwaitedChapters(lessonId: Id, areMissing: boolean) {
       .pipe(retry({ delay: RETRY_DELAY_MS }))
       .subscribe({ complete: () => setAnsweredId(lessonId) });
     return () => fetch.unsubscribe();
-  }, [dispatch, lessonId, areMissing]);
+  }, [dispatch, lessonId, areMissing, attempt]);
 
-  return areMissing && answeredId !== lessonId;
+  return { areAwaited, search };
 }

@@ -1,11 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
-import type { Lesson } from '#/models/lessons/lesson';
 import { PORTALS } from '#/models/portals/portals';
-import type { LessonSession } from '#/models/sessions/lessonSession';
-import { formatSessionDate } from '#/models/sessions/sessionFields';
 import { closeLesson } from '#/navigation/actions/lesson';
 import { hidePortal, showPortal } from '#/services/portals/actions';
 import { useAppDispatch } from '#/store/hooks';
@@ -13,6 +10,8 @@ import { HeaderContainer } from '#/views/components/page/header/HeaderContainer'
 import { Text } from '#/views/components/text/Text';
 import { bodyText, white } from '#/views/components/theme/palette';
 import { CloseIconButton } from '#/views/lesson/header/CloseIconButton';
+import { SearchNotice } from './SearchNotice';
+import type { Search } from './useSearch';
 
 type CloseProps = {
   design: Design;
@@ -23,24 +22,29 @@ type CloseProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function LiveSessionHeader({
-  title,
-  ...close
-}: { title?: string } & Pick<CloseProps, 'design' | 'disableCloseConfirm'>) {
+type HeaderProps = Pick<CloseProps, 'design' | 'disableCloseConfirm'> & {
+  title?: string;
+  date?: string;
+  /** Takes the place of the title: what moved the screen below would lead a finger astray. */
+  search?: Search;
+};
+
+export function LiveSessionHeader({ title, date, search, ...close }: HeaderProps) {
   return (
     <HeaderContainer style={styles.bar}>
       <LiveCloseButton {...close} style={styles.close} />
-      {!!title && (
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+      {search && <SearchNotice {...search} design={close.design} />}
+      {!search && !!title && (
+        <View role="heading" style={styles.heading}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          {!!date && <Text style={styles.date}>{date}</Text>}
+        </View>
       )}
     </HeaderContainer>
   );
 }
-
-export const getSessionHeaderTitle = (lesson: Lesson, session: LessonSession) =>
-  [lesson.title, formatSessionDate(session)].filter(Boolean).join(' - ');
 
 export function LiveCloseButton({ disableCloseConfirm, onPress, ...button }: CloseProps) {
   const t = useTranslation();
@@ -59,7 +63,9 @@ export function LiveCloseButton({ disableCloseConfirm, onPress, ...button }: Clo
 }
 
 const styles = StyleSheet.create({
-  bar: { zIndex: 1, backgroundColor: white },
+  bar: { zIndex: 1, justifyContent: 'flex-start', backgroundColor: white },
   close: { width: 45, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, marginRight: 35, fontSize: 15, textAlign: 'center', color: bodyText },
+  heading: { flex: 1, marginRight: 35 },
+  title: { fontSize: 15, textAlign: 'center', color: bodyText },
+  date: { fontSize: 12, textAlign: 'center', color: bodyText },
 });

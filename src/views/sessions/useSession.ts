@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { translate } from '#/i18n/translate';
 import type { Design } from '#/models/design/design';
 import { lessonFromSession } from '#/models/lessons/mergedLessons';
 import { isCurrentUserPresenterOnSession } from '#/models/sessions/participation';
@@ -7,11 +6,10 @@ import { selectSession } from '#/models/sessions/selectors';
 import type { Id } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
 import { goToHome } from '#/navigation/actions/drawer';
-import { goBack } from '#/navigation/navigationService';
-import { captureException } from '#/platform/reporting/crashReports';
-import { stayInLearnerRoom, stayInPresenterRoom } from '#/services/lesson-sessions/rooms';
-import { TOAST_TYPE, toast } from '#/services/toasts/toast';
+import { learnerSocket, stayInLearnerRoom, stayInPresenterRoom } from '#/services/lesson-sessions/rooms';
+import { connectAnew } from '#/services/sockets/sockets';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useSearch } from './useSearch';
 
 /** The session that a lesson was opened for. Opened for one that the store lacks, the lesson gives way to the home. */
 export function useSession(sessionId: Id) {
@@ -41,13 +39,15 @@ export type SessionProps = NonNullable<ReturnType<typeof useSession>>;
 
 export type SessionScreenProps<Name extends keyof SessionProps> = Pick<SessionProps, Name> & { design: Design };
 
-/** Whoever cannot reach the room at all is told, and taken back. */
-export function useLearnerRoom(sessionId: Id, isWanted = true) {
+/** Keeps the user in the room. Gives what to tell them while it is out of reach, or the session is not `isOpen` yet. */
+export function useLearnerRoom(sessionId: Id, { isWanted = true, isOpen = true } = {}) {
   const dispatch = useAppDispatch();
+  const [isConnected, setIsConnected] = useState(false);
   useEffect(
-    () => (isWanted ? dispatch(stayInLearnerRoom(sessionId, leaveUnreachableRoom)) : undefined),
+    () => (isWanted ? dispatch(stayInLearnerRoom(sessionId, setIsConnected)) : undefined),
     [dispatch, sessionId, isWanted],
   );
+  return useSearch(!isWanted || (isConnected && isOpen), () => connectAnew(dispatch(learnerSocket())));
 }
 
 /** Tells whether the presenter's connection stands. */
@@ -56,10 +56,4 @@ export function usePresenterRoom(sessionId: Id) {
   const [isConnected, setIsConnected] = useState(false);
   useEffect(() => dispatch(stayInPresenterRoom(sessionId, setIsConnected)), [dispatch, sessionId]);
   return isConnected;
-}
-
-function leaveUnreachableRoom(error: Error) {
-  toast({ type: TOAST_TYPE.WARNING, text: translate('global-user:live.connectionError') });
-  captureException(error);
-  goBack();
 }

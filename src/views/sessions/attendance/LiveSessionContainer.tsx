@@ -7,6 +7,7 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { getUserSessionSignatureBase64 } from '#/models/progress/signature';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { getPresenterScreenStatus, LIVE_STATUS } from '#/models/sessions/live/liveStatus';
+import { formatSessionDate } from '#/models/sessions/sessionFields';
 import { hasPresenterSignedSession } from '#/models/sessions/signatures';
 import type { Id } from '#/models/types';
 import { bindProgressToSession } from '#/services/lesson-sessions/participationActions';
@@ -19,7 +20,7 @@ import { useAppDispatch } from '#/store/hooks';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { getSessionHeaderTitle, LiveSessionHeader } from '../LiveSessionHeader';
+import { LiveSessionHeader } from '../LiveSessionHeader';
 import { FooterBackButton, FooterButton, SessionScreenContainer } from '../SessionScreenContainer';
 import { SignatureList } from '../signatures/SignatureList';
 import { SessionSignatureLearnerContainer, SessionSignaturePresenterContainer } from '../signatures/signers';
@@ -27,6 +28,7 @@ import { UnlessRefused } from '../UnlessRefused';
 import type { SessionProps } from '../useSession';
 import { useLearnerRoom, usePresenterRoom, useSession } from '../useSession';
 import { LessonSessionWait } from './LessonSessionWait';
+import { SessionEnding } from './SessionEnding';
 import { SessionFinished } from './SessionFinished';
 
 /** A session without live play: everybody waits, signs when the presenter asks, and is done. */
@@ -45,7 +47,7 @@ function Attendance(props: SessionProps) {
   const { liveSession, lesson, lessonActive, currentUserId, isPresenter } = props;
   const dispatch = useAppDispatch();
   const design = useDesign();
-  useLearnerRoom(liveSession._id);
+  const search = useLearnerRoom(liveSession._id);
 
   const enter = useEffectEvent(() => dispatch(bindProgressToSession(liveSession)));
   useEffect(() => enter(), []);
@@ -53,7 +55,7 @@ function Attendance(props: SessionProps) {
   const screen = { lessonSession: liveSession, lesson, design };
   return (
     <View style={styles.page}>
-      <LiveSessionHeader title={getSessionHeaderTitle(lesson, liveSession)} design={design} />
+      <LiveSessionHeader title={lesson.title} date={formatSessionDate(liveSession)} design={design} search={search} />
       {isPresenter && <LessonSessionPresenterScreen {...screen} currentUserId={currentUserId} />}
       {lessonActive && <LessonSessionLearnerScreen {...screen} lessonActive={lessonActive} />}
     </View>
@@ -83,7 +85,7 @@ function LessonSessionPresenterScreen({ currentUserId, ...props }: ScreenProps &
       return <SessionPresentersUserSignatures {...props} whenConnected={whenConnected} />;
     case LIVE_STATUS.SIGNATURE_VALIDATION:
       if (hasPresenterSignedSession({ session, userId: currentUserId }))
-        return <SessionFinished isPresenter lesson={lesson} />;
+        return <SessionEnding {...props} isConnected={isConnected} />;
       return <SessionSignaturePresenterContainer {...props} onBackPress={startSignatures} />;
     case LIVE_STATUS.FINISHED:
       return <SessionFinished isPresenter lesson={lesson} />;

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { isDesktop } from '#/models/app-context/screenSelectors';
 import { isAppActive } from '#/models/app-context/selectors';
 import { isLiveFinishedScreen } from '#/models/sessions/live/liveStatus';
+import { formatSessionDate } from '#/models/sessions/sessionFields';
 import type { Id } from '#/models/types';
 import { askForSession } from '#/services/lesson-sessions/rooms';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { getSessionHeaderTitle, LiveSessionHeader } from '../LiveSessionHeader';
+import { LiveSessionHeader } from '../LiveSessionHeader';
 import { UnlessRefused } from '../UnlessRefused';
 import type { SessionProps } from '../useSession';
 import { useLearnerRoom, useSession } from '../useSession';
@@ -33,16 +34,18 @@ function LivePlayer(props: SessionProps) {
   const { liveSession, lesson, isPresenter } = props;
   const design = useDesign();
   const isLarge = useAppSelector(isDesktop);
-  useLearnerRoom(liveSession._id, !isPresenter);
-  useFetchOnActivation(liveSession._id);
   const hasEntered = useEntry(liveSession, isPresenter);
-  if (!hasEntered) return <LiveLoader />;
+  const search = useLearnerRoom(liveSession._id, { isWanted: !isPresenter, isOpen: hasEntered });
+  useFetchOnActivation(liveSession._id);
+  if (!hasEntered) return <LiveLoader search={search} />;
 
   return (
     <View style={styles.page}>
       <LiveSessionHeader
-        title={getSessionHeaderTitle(lesson, liveSession)}
+        title={lesson.title}
+        date={formatSessionDate(liveSession)}
         design={design}
+        search={search}
         disableCloseConfirm={isLiveFinishedScreen(liveSession)}
       />
       <LiveSessionLayout {...props} design={design} isLarge={isLarge} />
