@@ -2,7 +2,10 @@ import { finishActivity, isRunning, type UserActivity } from '#/models/activitie
 import type { Discussion } from '#/models/discussions/discussion';
 import { withWaitingItems } from '#/models/discussions/discussionChanges';
 import { filterMap, isEmpty, type Keyed, mapValues } from '#/models/helpers/collections';
+import type { Join } from '#/models/helpers/joins';
+import { joinAttempts } from '#/models/progress/attempts';
 import type { Tip } from '#/models/tips/tip';
+import { joinViewings } from '#/models/tips/viewings/joinViewings';
 import { joinUnsentAttempts } from './slices/progress/attemptCopies';
 import type { RootState, SliceName, Slices } from './types';
 
@@ -97,6 +100,15 @@ function joinSlice(slices: Slices, name: SliceName, kept: Fields) {
 
 const keepPresent = <T>(kept: Keyed<T>, present: Keyed<T>) => ({ ...kept, ...present });
 
+const joinUnder =
+  <T>(join: Join<T>) =>
+  (kept: Keyed<T>, present: Keyed<T>) => ({
+    ...kept,
+    ...Object.fromEntries(
+      Object.entries(present).map(([key, record]) => [key, kept[key] ? join(record, kept[key]) : record]),
+    ),
+  });
+
 /** Where it is not enough that, of two records under one key, the present one stays. */
 const JOINS: Keyed<(kept: Keyed<never>, present: Keyed<never>) => Keyed<unknown>> = {
   // What was still running has ended with its session: it must not take up the pulse of this one.
@@ -105,6 +117,8 @@ const JOINS: Keyed<(kept: Keyed<never>, present: Keyed<never>) => Keyed<unknown>
       mapValues(kept, (activity) => (isRunning(activity) ? finishActivity(activity, Date.now()) : activity)),
       present,
     ),
+  'tipsActive.tipsActive': joinUnder(joinViewings),
+  'battles.battleActiveLessonUpdates': joinUnder(joinAttempts),
   'comment.discussions': (kept: Keyed<Discussion>, present: Keyed<Discussion>) =>
     keepPresent(
       kept,

@@ -57,6 +57,14 @@ export const joinLists =
     return ordered.length === a.length && ordered.every((entry, index) => entry === a[index]) ? a : ordered;
   };
 
+/** Whether a copy already has what it was joined to become. The entries of its lists may stand in another order. */
+export const hasFieldsOf = <T extends object>(copy: T, joined: T, fields: readonly (keyof T)[]) =>
+  fields.every((field) => {
+    const [own, whole] = [copy[field], joined[field]];
+    if (!Array.isArray(own) || !Array.isArray(whole)) return isDeepEqual(own, whole);
+    return whole.length <= own.length && whole.every((entry) => own.some((known) => isDeepEqual(known, entry)));
+  });
+
 function joinOptional<T>(a: T, b: T, join: Join<NonNullable<T>>): T {
   if (a === undefined || a === null) return b === undefined ? a : b;
   return b === undefined || b === null ? a : join(a, b);

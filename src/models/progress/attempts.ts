@@ -1,7 +1,7 @@
-import { greater, type Join, joinByRank, joinFields, joinLists, lesser } from '#/models/helpers/joins';
-import { isDeepEqual } from '#/models/helpers/mergeDeep';
+import { greater, hasFieldsOf, type Join, joinByRank, joinFields, joinLists } from '#/models/helpers/joins';
 import { toStableText } from '#/models/helpers/toStableText';
 import type { Answer } from '#/models/quizz/answer';
+import { joinAnswers } from '#/models/quizz/joinAnswers';
 import type { LessonActive, QuizzEvaluation, ScormTracking, TaskTracking, TodoListTracking } from './lessonActive';
 
 /** What tells an attempt from every other. Imported results have no client id. */
@@ -26,14 +26,8 @@ export function joinAttempts(record: LessonActive, other: LessonActive): LessonA
 }
 
 /** Whether `record` has all that the learner has done on `other`. */
-export function hasWorkOf(record: LessonActive, other: LessonActive) {
-  const joined = joinAttempts(record, other);
-  return WORK.every((field) => {
-    const [own, whole] = [record[field], joined[field]];
-    if (!Array.isArray(own) || !Array.isArray(whole)) return isDeepEqual(own, whole);
-    return whole.length <= own.length && whole.every((entry) => own.some((known) => isDeepEqual(known, entry)));
-  });
-}
+export const hasWorkOf = (record: LessonActive, other: LessonActive) =>
+  hasFieldsOf(record, joinAttempts(record, other), WORK);
 
 const WORK = [
   'entryQuizzAnswers',
@@ -51,13 +45,6 @@ const WORK = [
 
 /** An attempt that the server knows comes before one that it doesn't. */
 const chooseIdentity = joinByRank<LessonActive>(({ _id }) => _id, joinByRank(getAttemptKey, greater));
-
-/** A question that was only shown gives way to its answer, and an answer to a later one. */
-const joinAnswers = joinLists<Answer>(
-  ({ _questionId }) => _questionId,
-  joinByRank(({ endTimeStamp }) => endTimeStamp, joinFields<Answer>({ startTimeStamp: lesser })),
-  ({ startTimeStamp, endTimeStamp }) => startTimeStamp ?? endTimeStamp,
-);
 
 /** Each of them has cost a life, equal ones too. */
 const joinLostLives = joinLists<Answer>(
@@ -83,8 +70,8 @@ const joinTicks = joinLists<TaskTracking>(
 );
 
 const joinCopies = joinFields<LessonActive>({
-  entryQuizzAnswers: joinAnswers,
-  answers: joinAnswers,
+  entryQuizzAnswers: joinAnswers(),
+  answers: joinAnswers(),
   archivedEntryQuizzAnswers: joinLostLives,
   archivedAnswers: joinLostLives,
   evaluations: joinEvaluations,

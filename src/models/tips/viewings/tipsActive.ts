@@ -19,7 +19,7 @@ export type TipsActive = {
   readonly transmitted?: boolean;
 };
 
-type TipsActiveAnswer = {
+export type TipsActiveAnswer = {
   readonly _questionId: Id;
   /** When the question was first shown. */
   readonly startTimeStamp?: number;

@@ -28,7 +28,6 @@ export const createActiveTips = (viewing: TipsActive) =>
 
 export const updateActiveTips = createActiveTips;
 
-/** Opening a tip always queues its viewing, changed or not. */
 export const startTips = (tipId: Id) => changeViewing(tipId, (viewing) => viewing);
 
 /** A question keeps the time at which it was first shown. */
@@ -52,8 +51,11 @@ export const answerTipsQuestion = (tipId: Id, _questionId: Id, results: readonly
 
 export const finishTips = (tipId: Id) => changeViewing(tipId, (viewing) => ({ ...viewing, completion: 100 }));
 
+/** What the learner has done before is known, and not sent again. */
 const changeViewing =
   (tipId: Id, change: (viewing: TipsActive) => TipsActive): Thunk =>
   (dispatch, getState) => {
-    dispatch(updateActiveTips(change(getActiveTips(getState(), tipId) ?? buildActiveTips(tipId))));
+    const current = getActiveTips(getState(), tipId);
+    const changed = change(current ?? buildActiveTips(tipId));
+    if (changed !== current) dispatch(updateActiveTips(changed));
   };

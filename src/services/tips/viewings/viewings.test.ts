@@ -55,9 +55,36 @@ test('a tip finished while its viewing is under way reaches the server finished,
   expect(getTipsActiveToUpdate(store.getState())).toEqual({});
 });
 
-test('opening a tip again queues the viewing that the server has', async () => {
+test('opening a tip again sends nothing that the server has', async () => {
   const { store } = await startSignedInApp();
-  const { body } = await lastValueFrom(store.dispatch(fetchActiveTips()));
+  await lastValueFrom(store.dispatch(fetchActiveTips()));
   store.dispatch(startTips(tipIdOf('voicemail')));
-  expect(Object.values(getTipsActiveToUpdate(store.getState()))).toEqual(body);
+  expect(getTipsActiveToUpdate(store.getState())).toEqual({});
+});
+
+test('a tip that is opened before its viewing has arrived stays seen, and what is done in it joins that viewing', async () => {
+  const { store, server } = await startSignedInApp();
+  const voicemail = tipIdOf('voicemail');
+  store.dispatch(startTips(voicemail));
+  store.dispatch(displayTipsQuestion(voicemail, 'question'));
+  await lastValueFrom(store.dispatch(fetchActiveTips()));
+  await lastValueFrom(store.dispatch(sendCreateOrUpdateActiveTips(getActiveTips(store.getState(), voicemail)!)));
+
+  const own = [...tipViewings(server.db).values()].filter(({ _userId }) => _userId === DEMO_USER_ID);
+  expect(own).toMatchObject([{ _tipsId: voicemail, completion: 100, answers: [{ _questionId: 'question' }] }]);
+  expect(getTipsActiveToUpdate(store.getState())).toEqual({});
+});
+
+test('a viewing that arrives late takes nothing back', async () => {
+  const { store, server } = await startSignedInApp();
+  store.dispatch(startTips(tipId));
+  const outdated = getActiveTips(store.getState(), tipId)!;
+  store.dispatch(finishTips(tipId));
+  await send(store);
+  const { clientId } = outdated;
+  tipViewings(server.db).set(clientId, { ...outdated, _userId: DEMO_USER_ID });
+
+  await lastValueFrom(store.dispatch(fetchActiveTips()));
+  await send(store);
+  expect(tipViewings(server.db).get(clientId)).toMatchObject({ completion: 100 });
 });

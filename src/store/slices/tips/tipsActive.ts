@@ -1,4 +1,5 @@
-import { indexBy, omitKeys } from '#/models/helpers/collections';
+import { groupMapByValue, omitKeys, toList } from '#/models/helpers/collections';
+import { isWholeBeside, joinViewings } from '#/models/tips/viewings/joinViewings';
 import type { TipsActive } from '#/models/tips/viewings/tipsActive';
 import type { ById, Id } from '#/models/types';
 import {
@@ -11,7 +12,7 @@ import {
 import type { LogoutAction } from '#/store/logoutAction';
 import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
-import { type AskedWith, withLaterChanges } from '../records';
+import type { AskedWith } from '../records';
 
 /** The learner's viewings, by the `_id` of their tip. */
 export type TipsActiveState = {
@@ -37,9 +38,11 @@ export function tipsActiveReducer(state = initialState, action: Action): TipsAct
     case FETCH_TIPS_ACTIVE:
       return { ...state, tipsLoading: true };
     case resolve(FETCH_TIPS_ACTIVE): {
-      const stored = state.tipsActivePersisted;
-      const fetched = withLaterChanges(indexBy(action.payload, '_tipsId'), stored, action.originalData);
-      return { ...state, tipsActivePersisted: { ...stored, ...fetched }, tipsLoading: false };
+      const known = action.originalData?.known ?? state.tipsActivePersisted;
+      // A slow list can be overtaken by the answer to a later change.
+      const isOvertaken = ({ _tipsId }: TipsActive) => state.tipsActivePersisted[_tipsId] !== known[_tipsId];
+      const fetched = action.payload.filter((viewing) => !isOvertaken(viewing));
+      return toList(groupMapByValue(fetched, '_tipsId')).reduce(takeFetched, { ...state, tipsLoading: false });
     }
     case reject(FETCH_TIPS_ACTIVE):
       return { ...state, tipsLoading: false };
@@ -48,12 +51,14 @@ export function tipsActiveReducer(state = initialState, action: Action): TipsAct
       return { ...state, tipsActive: { ...state.tipsActive, [action.tipsId]: action.tipsActive } };
     case resolve(SEND_CREATE_TIPS_ACTIVE): {
       const tipId = action.payload._tipsId;
-      const isUnchanged = state.tipsActive[tipId] === action.originalData;
-      return {
-        ...state,
-        tipsActive: isUnchanged ? omitKeys(state.tipsActive, [tipId]) : state.tipsActive,
-        tipsActivePersisted: { ...state.tipsActivePersisted, [tipId]: action.payload },
-      };
+      const sent = action.originalData;
+      const stored = state.tipsActivePersisted[tipId];
+      const confirmed = { ...state, tipsActivePersisted: { ...state.tipsActivePersisted, [tipId]: action.payload } };
+      // What was sent can be older than what the server had by then.
+      if (stored && !isWholeBeside(sent, stored)) return withUnsent(confirmed, stored);
+      return state.tipsActive[tipId] === sent
+        ? { ...confirmed, tipsActive: omitKeys(state.tipsActive, [tipId]) }
+        : confirmed;
     }
 
     case REHYDRATE:
@@ -64,4 +69,27 @@ export function tipsActiveReducer(state = initialState, action: Action): TipsAct
     default:
       return state;
   }
+}
+
+/** `onServer` are the learner's viewings of one tip: two, if they began it anew before the first had arrived. */
+function takeFetched(state: TipsActiveState, onServer: readonly TipsActive[]): TipsActiveState {
+  const joined = onServer.reduce(joinViewings);
+  const tipId = joined._tipsId;
+  const stored = state.tipsActivePersisted[tipId];
+  const whole = stored ? joinViewings(joined, stored) : joined;
+  const next = { ...state, tipsActivePersisted: { ...state.tipsActivePersisted, [tipId]: joined } };
+
+  const isServerWhole = onServer.some((viewing) => isWholeBeside(viewing, whole));
+  return state.tipsActive[tipId] || !isServerWhole ? withUnsent(next, whole) : next;
+}
+
+/** Has the viewing sent, together with what waits already. */
+function withUnsent(state: TipsActiveState, viewing: TipsActive): TipsActiveState {
+  const tipId = viewing._tipsId;
+  const waiting = state.tipsActive[tipId];
+  if (waiting && isWholeBeside(waiting, viewing)) return state;
+  return {
+    ...state,
+    tipsActive: { ...state.tipsActive, [tipId]: waiting ? joinViewings(waiting, viewing) : viewing },
+  };
 }
