@@ -1,6 +1,9 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Expo's own `fetch` waits for ever for the rest of an answer that breaks off (ios), or takes its half for all (android).
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 // The crash reporter's variant marks each bundle and its source map with one id, by which reports find their map.
 const config = process.env.SENTRY_PROJECT
   ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)

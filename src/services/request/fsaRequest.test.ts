@@ -124,6 +124,19 @@ it('does not take the sign-in page of a public network for an answer', async () 
   expect([error.status, error.isNetworkError]).toEqual([undefined, true]);
 });
 
+it.each([
+  ['an answer that never comes', () => new Promise<Response>(() => {})],
+  ['a body that breaks off', async () => Object.assign(new Response(), { text: () => new Promise<string>(() => {}) })],
+])('gives up on %s, even if its abortion goes unheard', async (_name, answer) => {
+  const { ping } = pinging(await startSignedInApp());
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(answer);
+
+  const outcome = lastValueFrom(ping({ method: 'POST' })).catch((failure) => failure);
+  await jest.advanceTimersByTimeAsync(11 * 60_000);
+  expect(await outcome).toMatchObject({ isNetworkError: true });
+});
+
 it('reports an exception in the success action, and still hands over the answer', async () => {
   const { store, ping } = pinging(await startSignedInApp());
   const request = ping();

@@ -1,26 +1,28 @@
 import { admit, isRecord } from '#/models/helpers/shapes';
-import { readText } from '#/platform/browser/readText';
+import { FETCH_AWAITS_BODY, readText } from '#/platform/browser/readText';
 import { captureException } from '#/platform/reporting/crashReports';
 import type { HttpRequest, Outcome, Query, RequestError } from './types';
 
 /** A connection that has gone silent must not hold up what waits behind it for ever. */
 const ANSWER_TIMEOUT_MS = 60_000;
 const DOWNLOAD_TIMEOUT_MS = 10 * 60_000;
+/** For what may be megabytes, where the wait for the answer includes its body. */
+const WHOLE_ANSWER_TIMEOUT_MS = 3 * 60_000;
 
-/** Sends the request. It never throws: a failure is one of its outcomes. */
+/** Sends the request. It never throws, and always ends: a failure is one of its outcomes. */
 export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Body>> {
   if (request.url === undefined) return refused(404, undefined);
 
   const connection = new AbortController();
-  let timeout = setTimeout(() => connection.abort(), request.timeoutMs ?? ANSWER_TIMEOUT_MS);
+  // An aborted request does not always reject by itself, nor does the body of a broken one.
+  const aborted = new Promise<never>((_resolve, reject) => connection.signal.addEventListener('abort', reject));
+  let timeout = setTimeout(() => connection.abort(), getTimeout(request));
   try {
-    const answer = await fetch(request.url + toQueryString(request.query), {
-      ...toFetchOptions(request),
-      signal: connection.signal,
-    });
+    const options = { ...toFetchOptions(request), signal: connection.signal };
+    const answer = await Promise.race([fetch(request.url + toQueryString(request.query), options), aborted]);
     clearTimeout(timeout);
     timeout = setTimeout(() => connection.abort(), DOWNLOAD_TIMEOUT_MS);
-    return toOutcome(request, answer, await readText(answer));
+    return toOutcome(request, answer, await Promise.race([readText(answer), aborted]));
   } catch {
     return failed({ message: 'The server did not answer' });
   } finally {
@@ -39,6 +41,9 @@ export const isAlreadyGone = (error: unknown) =>
 export const wouldMeetAll = (error: unknown) => isRequestError(error) && BLOCKING_STATUSES.includes(error.status);
 
 const BLOCKING_STATUSES: readonly (number | undefined)[] = [undefined, 401, 429, 502, 503, 504];
+
+const getTimeout = ({ method, timeoutMs }: HttpRequest) =>
+  timeoutMs ?? (FETCH_AWAITS_BODY && method === 'GET' ? WHOLE_ANSWER_TIMEOUT_MS : ANSWER_TIMEOUT_MS);
 
 function toOutcome<Body>(request: HttpRequest<Body>, { status, ok, headers }: Response, text: string): Outcome<Body> {
   const body = parseJson(text);
