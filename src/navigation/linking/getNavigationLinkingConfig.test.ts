@@ -80,14 +80,3 @@ describe('with an organisation in every address', () => {
     expect(findFocusedRoute(state)?.params).toEqual({ groupId: 'g1', userId: 'u1' });
   });
 });
-
-test.each([
-  [{ domainUrl: 'learn.dornel.example' }, 'https://learn.dornel.example'],
-  [{ domainUrl: 'httpd.dornel.example' }, 'https://httpd.dornel.example'],
-  [{ domainUrl: 'http://dornel.example' }, 'http://dornel.example'],
-  [{ appFlavour: 'kelvora-kelvorabeta' }, 'beta'],
-  [{ appFlavour: 'kelvora-tavrello' }, 'production'],
-])('with %j links are accepted under %s', (options, prefix) => {
-  const webAppUrls = { production: 'production', alpha: 'alpha', beta: 'beta', releaseCandidate: 'rc' };
-  expect(getNavigationLinkingConfig({ enabled: true, webAppUrls, ...options }).prefixes).toEqual([prefix]);
-});

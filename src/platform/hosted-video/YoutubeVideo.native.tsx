@@ -1,8 +1,8 @@
-import { Platform } from 'react-native';
 import YoutubePlayer, { PLAYER_STATES } from 'react-native-youtube-iframe';
+import { originOf } from '../web-view/pageText';
 import type { HostedVideoProps } from './YoutubeVideo';
 
-export function YoutubeVideo({ id, width, height, autoplay, onEnd }: HostedVideoProps) {
+export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd }: HostedVideoProps) {
   return (
     <YoutubePlayer
       // The library writes the id into its page as it is.
@@ -10,7 +10,9 @@ export function YoutubeVideo({ id, width, height, autoplay, onEnd }: HostedVideo
       width={width}
       height={height}
       play={autoplay}
-      useLocalHTML={Platform.OS !== 'ios'}
+      // Else its page would come from the library's author.
+      useLocalHTML
+      baseUrlOverride={originOf(siteUrl)}
       webViewProps={WEB_VIEW}
       onChangeState={(state: PLAYER_STATES) => state === PLAYER_STATES.ENDED && onEnd?.()}
     />

@@ -4,6 +4,8 @@ export type HostedVideoProps = {
   /** The video's id at its host. */
   id: string;
   title: string;
+  /** Where the player says that it stands: hosts refuse those that don't. A browser's is on the app's own page. */
+  siteUrl?: string;
   width: number;
   height: number;
   autoplay?: boolean;

@@ -2,12 +2,8 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { type ReactNode, useRef } from 'react';
 import { getDesign } from '#/models/design/selectors';
 import { getApplicationDisplayName } from '#/models/launch/appInfo';
-import {
-  getAppDomainUrl,
-  getApplicationFlavour,
-  getPlainAppParams,
-  isPreviewEnvironment,
-} from '#/models/launch/selectors';
+import { getPlainAppParams, isPreviewEnvironment } from '#/models/launch/selectors';
+import { getWebAppAddress } from '#/models/launch/webAppAddress';
 import { isUserLogged } from '#/models/user/selectors';
 import { ScreenFrameContext } from '#/navigation/factories/ScreenFrame';
 import { getNavigationLinkingConfig } from '#/navigation/linking/getNavigationLinkingConfig';
@@ -75,16 +71,8 @@ const guardScreen = (screen: ReactNode) => <ScreenBoundary>{screen}</ScreenBound
 function useLinking() {
   const ownerId = useWebAddress();
   const isPreview = useAppSelector(isPreviewEnvironment);
-  const appFlavour = useAppSelector(getApplicationFlavour);
-  const domainUrl = useAppSelector(getAppDomainUrl);
-  const webAppUrls = useAppSelector((state) => getPlainAppParams(state).appConfig?.webAppUrls);
-  return getNavigationLinkingConfig({
-    enabled: !isPreview,
-    appFlavour,
-    domainUrl,
-    webAppUrls,
-    ownerId: browser && ownerId,
-  });
+  const webAppAddress = useAppSelector(getWebAppAddress);
+  return getNavigationLinkingConfig({ enabled: !isPreview, webAppAddress, ownerId: browser && ownerId });
 }
 
 const getPageTitle = (state: RootState) =>

@@ -5,10 +5,13 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getFullScreenOpen } from '#/models/app-context/screenSelectors';
 import type { Notion } from '#/models/chapters/chapter';
 import { DEFAULT_DESIGN } from '#/models/design/design';
+import type { AppCreationParams } from '#/models/launch/appCreationParams';
+import { getPlainAppParams } from '#/models/launch/selectors';
 import { arrangeTasks } from '#/models/progress/todoTasks';
 import { screen as deviceScreen, type ScreenOrientation } from '#/platform/system/screen';
 import { computeWindowBreakPoint } from '#/services/app-context/actions';
 import { buildTextTrack } from '#/services/content/addresses';
+import { saveAppParams } from '#/services/launch/actions';
 import { finishDownloads } from '#test/offlineFiles';
 import { disk } from '#test/platform/fileSystem';
 import { videoViews } from '#test/platform/videoView';
@@ -66,6 +69,18 @@ describe('a video', () => {
     videoViews[0]!.load();
     act(() => finishDownloads(app.store, [{ fileUrl: URL }]));
     expect(videoViews[0]!.props.source.uri).toBe(URL);
+  });
+
+  const SITE = 'https://learn.dornel.example';
+  it.each(['youtube', 'vimeo'] as const)('of %s plays in a page of the app that names its site', async (type) => {
+    const memberConfig = { _id: 'c', _memberId: 'm', domain: SITE };
+    app.store.dispatch(
+      saveAppParams({ ...getPlainAppParams(app.store.getState()), memberConfig } as AppCreationParams),
+    );
+    await show({ type: 'video', video: [{ type, value: 'abc123' }] });
+    fireEvent(screen.getByLabelText('Name'), 'layout', { nativeEvent: { layout: { width: 390, height: 700 } } });
+    expect(webViews[0]!.source).toEqual({ html: expect.stringContaining('abc123'), baseUrl: SITE });
+    expect(webViews[0]!.navigate(`${SITE}/`)).toBe(true);
   });
 
   it('has its subtitles in the scope of the launch', () => {

@@ -11,6 +11,7 @@ import {
 } from '#/models/chapters/notions';
 import { getPreferedLocale } from '#/models/language/selectors';
 import { getIntegrationType } from '#/models/launch/selectors';
+import { getWebAppAddress } from '#/models/launch/webAppAddress';
 import { getAccessToken } from '#/models/user/selectors';
 import { WIDE_RATIO } from '#/models/video/playback';
 import { getVideoRatio } from '#/models/video/videoRecord';
@@ -72,6 +73,7 @@ type VideoProps = Props & { autoplay: boolean; width: number };
 
 function HostedVideo({ notion, isActive, autoplay, width, onEnd }: VideoProps) {
   const t = useTranslation();
+  const siteUrl = useAppSelector(getWebAppAddress);
   const youtubeId = getNotionYoutubeVideoId(notion);
   const id = youtubeId || getNotionVimeoVideoId(notion);
   const Player = youtubeId ? YoutubeVideo : VimeoVideo;
@@ -86,6 +88,7 @@ function HostedVideo({ notion, isActive, autoplay, width, onEnd }: VideoProps) {
           key={id}
           id={id}
           title={title}
+          siteUrl={siteUrl}
           width={width}
           height={width / WIDE_RATIO}
           autoplay={autoplay}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DESKTOP_USER_AGENT } from '#/models/chapters/userAgents';
 import type { HostedVideoProps } from '#/platform/hosted-video/YoutubeVideo';
-import { parseMessage } from '#/platform/web-view/pageText';
+import { originOf, parseMessage } from '#/platform/web-view/pageText';
 import { WebView } from '#/platform/web-view/WebView';
 import { black } from '#/views/components/theme/palette';
 import { getVimeoPlayer } from './getVimeoPlayer';
@@ -23,7 +23,8 @@ type Props = Omit<HostedVideoProps, 'id' | 'onEnd'> & { videoId: string; scalesP
 };
 
 /** The learner works the host's own controls: the app only hears what happens. */
-export function VimeoPlayer({ videoId, title, width, height, autoplay, scalesPageToFit, ...handlers }: Props) {
+export function VimeoPlayer({ videoId, siteUrl, width, height, autoplay, scalesPageToFit, ...props }: Props) {
+  const { title, ...handlers } = props;
   const receive = (text: string) => {
     const message = parseMessage(text);
     const [, handler] = Object.entries(HANDLERS).find(([name]) => name === message?.name) ?? [];
@@ -32,7 +33,7 @@ export function VimeoPlayer({ videoId, title, width, height, autoplay, scalesPag
   return (
     <View style={{ width, height }}>
       <WebView
-        source={{ html: getVimeoPlayer({ videoId, autoplay }) }}
+        source={{ html: getVimeoPlayer({ videoId, autoplay }), baseUrl: originOf(siteUrl) }}
         isIsolated
         title={title}
         style={{ backgroundColor: black }}
