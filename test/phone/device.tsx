@@ -89,6 +89,15 @@ export function tap(view: ReactTestInstance) {
 
 export const pressBackButton = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
 
+/** Shows the keyboard over the foot of the window, as android reports it. Returns what hides it. */
+export function showKeyboard() {
+  const report = (event: string, endCoordinates: object) =>
+    act(() => void DeviceEventEmitter.emit(event, { duration: 0, endCoordinates }));
+  const { width, height } = WINDOW;
+  report('keyboardDidShow', { screenX: 0, screenY: height - 300, width, height: 300 });
+  return () => report('keyboardDidHide', { screenX: 0, screenY: height, width, height: 0 });
+}
+
 /** Waits until `look` no longer throws. */
 export async function eventually<Seen>(look: () => Seen) {
   const lookAgain = () => {

@@ -9,7 +9,7 @@ import { DEMO_USER_ID, users } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { crashReports } from '#test/platform/crashReporter';
 import { startServer } from '#test/testApp';
-import { closeApp, complaints, eventually, openApp, pressBackButton } from './device';
+import { closeApp, complaints, eventually, openApp, pressBackButton, showKeyboard } from './device';
 import { logIn, openStartPage, playLesson, press, see } from './learner';
 import { cutNetwork } from './network';
 
@@ -25,7 +25,9 @@ test('a learner plays a lesson, and another one after a restart without a networ
   lessons(server.db).set(welcome._id, welcome);
 
   openApp(server);
+  const hideKeyboard = showKeyboard();
   await logIn();
+  hideKeyboard();
   await openStartPage(listening);
   await playLesson(listening);
   await eventually(() => expect(progressOnServer(server, listening)).toEqual([100]));

@@ -1,6 +1,6 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { useEffect } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { isUserLogged } from '#/models/user/selectors';
@@ -15,6 +15,7 @@ import { ModalHost } from '#/views/components/modals/ModalHost';
 import { StatusBarShadeHost } from '#/views/components/page/StatusBarShade';
 import { white } from '#/views/components/theme/palette';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
+import { AboveKeyboard } from './AboveKeyboard';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
 import { GlobalLoadingBar } from './GlobalLoadingBar';
 import { StorageWarning } from './StorageWarning';
@@ -33,8 +34,7 @@ export function AppTree() {
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <SafeAreaView style={styles.window}>
               <ModalHost modals={<GlobalPortalHost />}>
-                {/* Android draws edge to edge, and then no more shrinks the window for the keyboard than ios does. */}
-                <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+                <AboveKeyboard>
                   <ActivityMonitoringContainer>
                     <ModalHost modals={<AppModalsHost />}>
                       <RootNavigator />
@@ -44,7 +44,7 @@ export function AppTree() {
                     <ErrorCodesContainer />
                     <StorageWarning />
                   </ActivityMonitoringContainer>
-                </KeyboardAvoidingView>
+                </AboveKeyboard>
               </ModalHost>
             </SafeAreaView>
             <StatusBarShadeHost />
