@@ -96,7 +96,7 @@ test('a drill can be restarted, lasts through a reload, and ends with its time @
   await expect(questionView(page)).toBeVisible();
   await page.reload();
   await expect(questionView(page)).toBeVisible();
-  await expect(page.getByRole('timer')).toHaveText(/^\d+ seconds left$/);
+  await expect(page.getByRole('timer')).toHaveText(/^\d+ sec left$/);
   await letPass(page, 90);
   await expect(page.getByText('Points won: 0/0')).toBeVisible();
   await expect.poll(() => revisions(server.db).size).toBe(1);

@@ -4,7 +4,7 @@ export const isLeftToEnglish = (language: string, key: string) =>
 
 // biome-ignore format: a list of keys reads better in rows
 const IN_NO_LANGUAGE = [
-  'trackNbr_plural', 'liveCount', 'liveCount_plural', 'login.loginConnect.emailPlaceholder',
+  'liveCount', 'liveCount_plural', 'login.loginConnect.emailPlaceholder',
   'login.loginConnect.passwordPlaceholder', 'parameters.deleteAccountSuccess', 'parameters.deleteAccountFailure',
   'parameters.cache', 'lessonStart.lessonInfo.authors', 'lesson.chapter.evaluation.pagetTitle',
   'lesson.chapter.slideshow.button.continueHint', 'lesson.chapter.slideshow.button.prevHint',

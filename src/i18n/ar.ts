@@ -84,6 +84,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
   tipNbr: '{{count}} نصيحة',
   tipNbr_plural: '{{count}} نصائح',
   trackNbr: '{{count}} مسار',
+  trackNbr_plural: '{{count}} مسارات',
   lessonNbr: '{{count}} كبسولة',
   lessonNbr_plural: '{{count}} كبسولة',
   tracks: 'المسار',
@@ -354,7 +355,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     lessonsActive: 'كبسولة قيد الإنجاز',
     lessonsActive_plural: 'كبسولات قيد الإنجاز',
     navigationTabs: {
-      Content: 'من أجلي',
+      Content: 'مقترح لكم',
       Flux: 'التدفّقات',
       Explore: 'الاستكشاف',
     },
@@ -368,7 +369,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       title: 'كيف يعمل؟',
       step1: 'اختبار لمعرفة مدى إتقانكم للمفهوم',
       step2: 'كبسولة لتعزيز معارفكم',
-      step3: 'اختبار آخر للمصادقة على مهاراتكم الجديدة',
+      step3: 'اختبار آخر للتحقّق من مهاراتكم الجديدة',
       step4: 'تكسبون النقاط وتتطوّر صورتكم الرمزية',
       start: 'الانطلاق',
     },
@@ -444,7 +445,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     },
   },
   userProfile: {
-    lastConnection: 'آخر اتصال: {{lastConnection}}',
+    lastConnection: 'آخر دخول: {{lastConnection}}',
     noContent: {
       title: 'يبدو أنّ هذا المستخدم لم ينشئ أيّ محتوى بعد!',
       text: 'سيظهر هنا كلّ ما ينشئه هذا المستخدم من محتوى.',
@@ -993,7 +994,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     needSuccessDescription_plural: 'اجتازوا الكبسولات أدناه بنجاح لفتحها.',
     startPage: {
       capsuleInfo: 'معلومات الكبسولة',
-      validationPercent: 'للمصادقة على الكبسولة',
+      validationPercent: 'لاجتياز الكبسولة',
       pointsToWin: 'نقطة يمكن كسبها',
       duration: 'المدّة',
       standard: {
@@ -1046,7 +1047,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       hard: 'صعب',
     },
     battle: {
-      awaitingOpponentResult: 'سيصلكم إشعار عندما ينتهي المستخدم',
+      awaitingOpponentResult: 'سيصلكم إشعار عندما ينهي خصمكم المعركة',
       awaiting: 'في الانتظار',
       finish: 'إنهاء',
       battle: 'المعركة',
@@ -1090,7 +1091,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
         alreadyCompleted: 'لقد سبق أن أكملتم هذا التقييم',
         bannerMessageNbQuestions: 'يتكوّن التقييم من {{count}} سؤال',
         bannerMessageNbQuestions_plural: 'عدد أسئلة التقييم: {{count}}',
-        bannerMessageDelay: 'لديكم {{maxDelay}} لإتمام هذا الاختبار',
+        bannerMessageDelay: 'لديكم {{maxDelay}} لإتمام هذا التقييم',
         areYouReady: 'هل أنتم جاهزون؟',
         areYouSure: 'هل أنتم متأكّدون؟',
         startEvaluation: 'بدء التقييم',
@@ -1247,7 +1248,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       successQuizz: 'الاختبارات المصادق عليها',
       aquiredNotions: 'المفهوم/المفاهيم المكتسب(ة)',
       endLessonPoints: 'كبسولة مكتملة +10 نقاط',
-      fail: 'لم تتمّ المصادقة على الكبسولة، لذا لن تحصلوا على شعار',
+      fail: 'لم تجتازوا الكبسولة، لذا لن تحصلوا على شعار',
       pointsWon: 'النقاط المكتسبة',
       groupFinish: 'هذا المسار فارغ',
       noCompletedLesson: 'لم تكملوا أيّ كبسولة بعد',
@@ -1310,8 +1311,8 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       title: 'مغادرة الوحدة',
       subTitle: 'هل تريدون فعلاً الخروج من الوحدة؟',
       completed: {
-        title: 'وحدة غير مصادق عليها',
-        titleSuccess: 'وحدة مصادق عليها',
+        title: 'لم تجتازوا الوحدة',
+        titleSuccess: 'اجتزتم الوحدة',
         subTitle: 'لقد اكتملت وحدتكم.\n انقروا على الزرّ للمتابعة.',
       },
       continue: 'المتابعة',
@@ -1370,7 +1371,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     noResultMessage: 'لا توجد حصّة بثّ حيّ تطابق بحثكم',
     numberOfanswers: 'من المشاركين أجابوا',
     numberOfSignatures: 'من المشاركين وقّعوا',
-    numberOfPresenterSignatures: 'مقدّم وقّع',
+    numberOfPresenterSignatures: 'من المقدّمين وقّعوا',
     participant: 'مشارك',
     participant_plural: 'مشاركين',
     close: {
@@ -1467,7 +1468,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     error: {
       error404: 'لم يقع العثور على الحصّة',
       error403: 'لا يمكن الوصول إلى الحصّة',
-      error409: 'المستخدم مسجّل في هذه الحصّة من قبل',
+      error409: 'أنتم مسجّلون في هذه الحصّة من قبل',
       error410: 'موعد الحصّة أو التسجيل قد فات أو لم يحن بعد',
     },
     lessonSessionsDatesList: {
@@ -1743,7 +1744,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
     emailConfirm: 'لتأكيد تغيير كلمة السرّ',
     changePasswordEmailConfirm: 'يرجى تأكيد تغيير كلمة السرّ من رسالة التأكيد التي وصلتكم',
     createPasswordInvalid:
-      'يجب أن يزيد طول كلمة السرّ على {{minChar}} حروف وأن تتضمّن {{minVariationNumber}} على الأقل من أنواع الحروف (حروف كبيرة، حروف صغيرة، أرقام، رموز)',
+      'يجب ألا يقلّ طول كلمة السرّ عن {{minChar}} حروف وأن تتضمّن {{minVariationNumber}} على الأقل من أنواع الحروف (حروف كبيرة، حروف صغيرة، أرقام، رموز)',
     'password-forget-link': 'هل نسيتم كلمة السرّ؟ انقروا هنا',
     changePassword: 'إرسال',
     insiderButtonText: 'أنا معاون',
@@ -1781,7 +1782,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       cguErrorMessage: 'تعذّر تحميل المعلومات القانونية بسبب اتصال غير مستقرّ. يرجى المحاولة لاحقاً',
     },
     secureAccount: {
-      title: 'التأمين',
+      title: 'تأمين الحساب',
       info: 'يتطلّب تأمين حسابكم عملية تحقّق',
       chooseMethod: 'يرجى اختيار وسيلة لتأمين حسابكم',
       byEmail: 'بإرسال رسالة إلكترونية إلى العنوان التالي:',
@@ -1800,7 +1801,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
         codeExpired: 'انتهت صلاحية رمزكم!',
         EmailInfo: 'تمّ إرسال رسالة إلى العنوان التالي لتأكيد حسابكم:',
         EmailValidateButton: 'لقد أكّدت حسابي',
-        EmailResendInfo: 'لم يصلكم الرمز بعد؟',
+        EmailResendInfo: 'لم تصلكم الرسالة بعد؟',
         EmailResendButton: 'إعادة إرسال الرسالة',
         EmailValidateError:
           'لم تؤكّدوا حسابكم بعد. لتأكيده، يرجى النقر على الرابط في الرسالة المرسلة إلى بريدكم الإلكتروني',
@@ -2081,7 +2082,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
   },
   team: {
     inactive: {
-      headerInfos: 'المستخدمون الذين لم يتّصلوا خلال الأيام الـ30 الماضية',
+      headerInfos: 'المستخدمون الذين لم يسجّلوا الدخول خلال الأيام الـ30 الماضية',
     },
     summary: {
       lessons: 'الكبسولات',
@@ -2125,8 +2126,8 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       expirationDate: 'تاريخ انتهاء الصلاحية',
       successRate: 'نسبة النجاح',
       completionRate: 'نسبة الإنجاز',
-      lastConnexion: 'آخر اتصال',
-      neverConnected: 'في انتظار أوّل اتصال',
+      lastConnexion: 'آخر دخول',
+      neverConnected: 'لم يسجّل الدخول بعد',
       details: 'مشاهدة المزيد',
       searchPlaceholder: 'البحث عن مسار',
       searchNoResults: 'لا توجد مسارات تطابق هذا البحث',
@@ -2145,7 +2146,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       identifier: 'المعرّف:',
       noInactiveUsersMessage: {
         title: 'لا يوجد مستخدمون غير نشطين',
-        subTitle: 'اتّصل جميع المستخدمين خلال الأيام الـ30 الماضية!',
+        subTitle: 'سجّل جميع المستخدمين الدخول خلال الأيام الـ30 الماضية!',
       },
       accountExpiration: 'انتهاء صلاحية الحساب',
     },

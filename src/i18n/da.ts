@@ -80,7 +80,8 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
   pointsWithCount_plural: '{{count}} point',
   tipNbr: '{{count}} tip',
   tipNbr_plural: '{{count}} tip',
-  trackNbr: '{{count}} baner',
+  trackNbr: '{{count}} bane',
+  trackNbr_plural: '{{count}} baner',
   lessonNbr: '{{count}} kapsel',
   lessonNbr_plural: '{{count}} kapsler',
   tracks: 'Bane',
@@ -143,7 +144,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
   usersReaction_one: '{{formatedCount}} bruger har reageret',
   usersReaction_plural: '{{formatedCount}} brugere har reageret',
   reaction: 'Du er den første til at reagere',
-  reaction_one: 'Dig og {{formatedCount}} bruger har reageret',
+  reaction_one: 'Du og {{formatedCount}} bruger har reageret',
   reaction_plural: 'Dig og {{formatedCount}} brugere har reageret',
   noRankingYet: 'Ingen rangering endnu',
   audioLoadingError: 'Der opstod en fejl under indlæsning af lydfilen',
@@ -353,7 +354,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     navigationTabs: {
       Content: 'Til mig',
       Flux: 'Flux',
-      Explore: 'Explorer',
+      Explore: 'Udforsk',
     },
   },
   discovery: {
@@ -1217,8 +1218,8 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
           freeTextPoints_plural: 'Punkter, der skal navngives',
           hybridPoints: 'Punkt, der skal navngives eller placeres',
           hybridPoints_plural: 'Punkter, der skal navngives eller placeres',
-          pointToPlace: 'Point til tildeling',
-          pointToPlace_plural: 'Point til tildeling',
+          pointToPlace: 'Punkt, der skal placeres',
+          pointToPlace_plural: 'Punkter, der skal placeres',
         },
         freeNumber: {
           placeholder: 'Indtast et tal',
@@ -1749,7 +1750,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     emailConfirm: 'For at bekræfte den nye adgangskode',
     changePasswordEmailConfirm: 'Bekræft venligst den nye adgangskode via den mail, du har modtaget',
     createPasswordInvalid:
-      'Adgangskoden skal være længere end {{minChar}} tegn og indeholde mindst {{minVariationNumber}} typer tegn (store bogstaver, små bogstaver, tal, symboler)',
+      'Adgangskoden skal have mindst {{minChar}} tegn og indeholde mindst {{minVariationNumber}} typer tegn (store bogstaver, små bogstaver, tal, symboler)',
     'password-forget-link': 'Glemt din adgangskode? Klik her',
     changePassword: 'Send',
     insiderButtonText: 'Jeg er medarbejder',
@@ -1843,7 +1844,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     },
     needLoginModal: {
       description: 'Sessionen er udløbet. Du kan logge på din konto igen.',
-      loginBtn: 'Opret forbindelse til min konto',
+      loginBtn: 'Log på min konto',
     },
     checkIdentityModal: {
       description: 'Du har været inaktiv i {{minutes}} minutter. Bekræft, at det er din konto, for at fortsætte.',

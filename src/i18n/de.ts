@@ -81,6 +81,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
   tipNbr: '{{count}} Tipp',
   tipNbr_plural: '{{count}} Tipps',
   trackNbr: '{{count}} Parcours',
+  trackNbr_plural: '{{count}} Parcours',
   lessonNbr: '{{count}} Kapsel',
   lessonNbr_plural: '{{count}} Kapseln',
   tracks: 'Parcours',
@@ -1232,12 +1233,12 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
           pointToPlace_plural: 'Punkte zum Platzieren',
         },
         freeNumber: {
-          placeholder: 'Geben Sie eine Zahl ein',
+          placeholder: 'Zahl eingeben',
           choice: 'Finden Sie die richtige Zahl',
           errorMargin: 'Toleranz: ~',
         },
         freeText: {
-          placeholder: 'Geben Sie Ihre Antwort ein',
+          placeholder: 'Antwort eingeben',
           choice: 'Finden Sie die richtige Antwort',
         },
       },
@@ -1430,7 +1431,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       search: 'Kapsel suchen',
       tutorial: {
         title: 'Sie starten gleich eine Live-Sitzung',
-        'step-1': 'Geben Sie den Zugangscode an Ihre Teilnehmer weiter: Sie tippen ihn unter „Live-Sitzungen“ ein',
+        'step-1': 'Geben Sie den Zugangscode weiter. Ihre Teilnehmer tippen ihn unter „Live-Sitzungen“ ein',
         'step-2': 'Leiten Sie die Sitzung mit der Fernbedienung, in Ihrem Tempo',
         'step-3': 'Verfolgen Sie live, wie viele verbunden sind und wie viele geantwortet haben',
       },
@@ -1763,7 +1764,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     emailConfirm: 'Zur Bestätigung der Passwortänderung',
     changePasswordEmailConfirm: 'Bitte bestätigen Sie die Passwortänderung über die E-Mail, die Sie erhalten haben',
     createPasswordInvalid:
-      'Das Passwort muss länger als {{minChar}} Zeichen sein und mindestens {{minVariationNumber}} Zeichenarten enthalten (Großbuchstaben, Kleinbuchstaben, Ziffern, Sonderzeichen)',
+      'Das Passwort muss mindestens {{minChar}} Zeichen lang sein und mindestens {{minVariationNumber}} Zeichenarten enthalten (Großbuchstaben, Kleinbuchstaben, Ziffern, Sonderzeichen)',
     'password-forget-link': 'Passwort vergessen? Hier klicken',
     changePassword: 'Senden',
     insiderButtonText: 'Ich bin ein Mitarbeiter',
@@ -1793,7 +1794,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       title: 'Rechtliche Informationen',
       info: 'Bitte lesen und akzeptieren Sie die rechtlichen Informationen, bevor Sie die Anwendung nutzen',
       acceptTermsLabelStart: 'Sie akzeptieren die',
-      termsLabelLink: 'Rechtlichen Informationen',
+      termsLabelLink: 'rechtlichen Informationen',
       acceptTermsLabelEnd: '',
       acceptPrivacyPolicyLabelStart: 'Sie akzeptieren die',
       privacyPolicyLink: 'Datenschutzerklärung',
@@ -1959,9 +1960,9 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     recording: {
       looseContentWarning:
         'Achtung: Wenn Sie diese Seite verlassen, gehen alle für diese Sequenz aufgenommenen Videos verloren.',
-      start: 'Drücken Sie die Taste, um eine neue Videosequenz aufzunehmen',
-      stop: 'Drücken Sie die Taste, um die Aufnahme zu beenden.',
-      add: 'Drücken Sie die Taste, um eine weitere Videosequenz hinzuzufügen',
+      start: 'Tippen Sie auf die Schaltfläche, um eine neue Videosequenz aufzunehmen',
+      stop: 'Tippen Sie auf die Schaltfläche, um die Aufnahme zu beenden.',
+      add: 'Tippen Sie auf die Schaltfläche, um eine weitere Videosequenz hinzuzufügen',
     },
     popupMenu: {
       backToDraft: 'Zurück zu den Entwürfen',

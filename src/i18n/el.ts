@@ -84,6 +84,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
   tipNbr: '{{count}} τιπ',
   tipNbr_plural: '{{count}} τιπς',
   trackNbr: '{{count}} διαδρομή',
+  trackNbr_plural: '{{count}} διαδρομές',
   lessonNbr: '{{count}} κάψουλα',
   lessonNbr_plural: '{{count}} κάψουλες',
   tracks: 'Διαδρομές',
@@ -144,7 +145,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
   liveThanksMessage: 'Ευχαριστούμε που συμμετείχατε στην εκπαίδευση!',
   liveRankingTitle: 'Κατάταξη',
   usersReaction: 'Κανείς δεν έχει αντιδράσει ακόμη',
-  usersReaction_one: '{{formatedCount}} ο χρήστης αντέδρασε',
+  usersReaction_one: '{{formatedCount}} χρήστης αντέδρασε',
   usersReaction_plural: '{{formatedCount}} χρήστες αντέδρασαν',
   reaction: 'Αντιδράσατε',
   reaction_one: 'Εσείς και {{formatedCount}} χρήστης αντιδράσατε',
@@ -309,7 +310,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     intermediate: 'Επόμενο βήμα',
     discover: 'Εκμάθηση',
     completed: 'Ολοκληρώθηκε',
-    memorization: 'Αποθήκευση',
+    memorization: 'Απομνημόνευση',
     category: 'Κατηγορία',
     group: 'Ομάδα',
     challengeFinish: 'Επιτυχής πρόκληση',
@@ -358,7 +359,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     navigationTabs: {
       Content: 'Για μένα',
       Flux: 'Ροή',
-      Explore: 'Αναζήτηση',
+      Explore: 'Εξερεύνηση',
     },
   },
   discovery: {
@@ -367,7 +368,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
   },
   tutorial: {
     lesson: {
-      title: 'Πώς πάει;',
+      title: 'Πώς λειτουργεί;',
       step1: 'Ένα κουίζ δείχνει αν κατέχετε ήδη το θέμα',
       step2: 'Μια κάψουλα εμπλουτίζει τις γνώσεις σας',
       step3: 'Ένα ακόμη κουίζ επικυρώνει όσα μάθατε',
@@ -844,7 +845,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     start: 'Ξεκινάω',
     finishMessage: 'Ο χρόνος του Σπριντ τελείωσε',
     lessonCompleted: 'Ολοκληρωμένες κάψουλες',
-    memorize: 'Αποθήκευση',
+    memorize: 'Απομνημόνευση',
     noMoreLesson: 'Δεν υπάρχουν άλλες κάψουλες',
     noMoreLessonMainText: 'Ολοκληρώσατε όλες τις διαθέσιμες κάψουλες. Μπράβο!',
     group: 'Ομάδα',
@@ -872,8 +873,8 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
       },
     },
     lessonInfo: {
-      rating: '{{score}} ({{ratings}} βαθμός)',
-      rating_plural: '{{score}} ({{ratings}} βαθμοί)',
+      rating: '{{score}} ({{ratings}} ψήφος)',
+      rating_plural: '{{score}} ({{ratings}} ψήφοι)',
       share: '{{shares}} κοινοποίηση',
       share_plural: '{{shares}} κοινοποιήσεις',
       view: '{{views}} επίσκεψη',
@@ -894,7 +895,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
   memorize: {
     errorTitle: 'Δεν μπορείτε να ξεκινήσετε συνεδρία επανάληψης',
     errorText: 'Ολοκληρώστε τουλάχιστον ένα κουίζ για να χρησιμοποιήσετε αυτήν τη λειτουργία.',
-    title: 'Αποθήκευση',
+    title: 'Απομνημόνευση',
     subtitle: 'Δοκιμάστε τον εαυτό σας με μια σειρά ερωτήσεων',
     startSession: 'Έναρξη συνεδρίας',
     button: 'Πρόκληση',
@@ -1758,7 +1759,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
     emailConfirm: 'Για να επιβεβαιώσετε την αλλαγή του κωδικού',
     changePasswordEmailConfirm: 'Επιβεβαιώστε την αλλαγή του κωδικού από το email που λάβατε',
     createPasswordInvalid:
-      'Ο κωδικός πρόσβασης πρέπει να έχει πάνω από {{minChar}} χαρακτήρες και τουλάχιστον {{minVariationNumber}} είδη χαρακτήρων (κεφαλαία, πεζά, ψηφία, σύμβολα)',
+      'Ο κωδικός πρόσβασης πρέπει να έχει τουλάχιστον {{minChar}} χαρακτήρες και τουλάχιστον {{minVariationNumber}} είδη χαρακτήρων (κεφαλαία, πεζά, ψηφία, σύμβολα)',
     'password-forget-link': 'Ξεχάσατε τον κωδικό σας; Πατήστε εδώ',
     changePassword: 'Αποστολή',
     insiderButtonText: 'Είμαι συνεργάτης',

@@ -66,7 +66,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
   second: 'seconde',
   second_plural: 'secondes',
   secondShort: 'sec',
-  back: 'Back',
+  back: 'Retour',
   terminate: 'Terminer',
   close: 'Fermer',
   noNetwork: 'Problème réseau',
@@ -87,6 +87,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
   tipNbr: '{{count}} tip',
   tipNbr_plural: '{{count}} tips',
   trackNbr: '{{count}} parcours',
+  trackNbr_plural: '{{count}} parcours',
   lessonNbr: '{{count}} capsule',
   lessonNbr_plural: '{{count}} capsules',
   tracks: 'Parcours',
@@ -694,7 +695,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
     lessonResult: {
       ongoing: 'En cours',
       succeeded: 'Réussie',
-      failed: 'Échouée',
+      failed: 'Non validée',
       notStarted: 'Non commencée',
     },
     badgeNotWon: '{{name}}, pas encore obtenu',
@@ -1785,7 +1786,7 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
     changePasswordEmailConfirm:
       'Veuillez confirmer le changement de mot de passe depuis le mail de validation que vous avez reçu',
     createPasswordInvalid:
-      'Le mot de passe doit faire plus de {{minChar}} caractères et contenir au moins {{minVariationNumber}} types de caractères (majuscules, minuscules, chiffres, symboles)',
+      'Le mot de passe doit faire au moins {{minChar}} caractères et contenir au moins {{minVariationNumber}} types de caractères (majuscules, minuscules, chiffres, symboles)',
     'password-forget-link': 'Mot de passe oublié ? Cliquez ici',
     changePassword: 'Envoyer',
     insiderButtonText: 'Je suis un collaborateur',
@@ -1827,8 +1828,8 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
       title: 'sécurisation',
       info: 'La sécurisation de votre compte nécessite une vérification',
       chooseMethod: 'Choisissez comment sécuriser votre compte',
-      byEmail: "Par l'envoi d'un e-mail à l'adresse suivante :",
-      byEmailButton: 'Par e-mail',
+      byEmail: "Par l'envoi d'un mail à l'adresse suivante :",
+      byEmailButton: 'Par mail',
       bySMS: "Par l'envoi d'un SMS au numéro suivant :",
       bySMSButton: 'Par SMS',
       validation: {
@@ -1841,12 +1842,12 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
         SMSResendButton: 'Renvoyer le code',
         codeError: 'Code incorrect !',
         codeExpired: 'Votre code a expiré !',
-        EmailInfo: "Pour valider votre compte, un e-mail a été envoyé à l'adresse suivante :",
+        EmailInfo: "Pour valider votre compte, un mail a été envoyé à l'adresse suivante :",
         EmailValidateButton: "J'ai validé mon compte",
         EmailResendInfo: "Vous n'avez toujours pas reçu le code ?",
-        EmailResendButton: "Renvoyer l'e-mail",
+        EmailResendButton: 'Renvoyer le mail',
         EmailValidateError:
-          "Vous n'avez pas encore validé votre compte. Pour cela, cliquez sur le lien du message envoyé à votre adresse e-mail",
+          "Vous n'avez pas encore validé votre compte. Pour cela, cliquez sur le lien du message envoyé à votre adresse mail",
         support: {
           contactSupport: "Un problème d'accès ? Contactez ",
         },

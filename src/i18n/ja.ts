@@ -81,6 +81,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
   tipNbr: '{{count}}件のヒント',
   tipNbr_plural: '{{count}}件のヒント',
   trackNbr: '{{count}}コース',
+  trackNbr_plural: '{{count}}コース',
   lessonNbr: '{{count}}個のカプセル',
   lessonNbr_plural: '{{count}}個のカプセル',
   tracks: 'コース',
@@ -580,10 +581,10 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     globalStatsSmall: {
       title: '数字で見る',
       labels: {
-        connectedPeople: '人が接続中',
-        connectedPeople_plural: '人が接続中',
-        connectedPeopleWithCount: '{{count}}人が接続中',
-        connectedPeopleWithCount_plural: '{{count}}人が接続中',
+        connectedPeople: '人がオンライン',
+        connectedPeople_plural: '人がオンライン',
+        connectedPeopleWithCount: '{{count}}人がオンライン',
+        connectedPeopleWithCount_plural: '{{count}}人がオンライン',
         availableCapsules: '受講できるカプセル',
         availableCapsules_plural: '受講できるカプセル',
         availableCapsulesWithCount: '{{count}}個のカプセルを公開中',
@@ -732,9 +733,9 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     },
   },
   createQuestion: {
-    notEnoughGoodChoice: '質問には正解が1つ以上必要です',
-    validate: '質問を確定する',
-    questionTypeLabel: '質問の形式',
+    notEnoughGoodChoice: '問題には正解が1つ以上必要です',
+    validate: '問題を確定する',
+    questionTypeLabel: '問題の形式',
     questionTitle: {
       placeholder: 'あなたの質問',
     },
@@ -897,7 +898,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     lessonsAchieved: '完了したカプセル',
     duration: 'どのくらい時間がありますか？',
     remaining: 'で終了',
-    success: 'のクイズ正答率',
+    success: '正解',
     reviewLesson: 'もう一度復習',
     newLesson: '新しいカプセル',
     quitMemo: '復習を終了してもよろしいですか？',
@@ -1109,7 +1110,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
         start: '開始する',
         continue: '続ける',
         finish: 'カプセルを完了',
-        validate: '確定する',
+        validate: '回答する',
         nextQuestion: '次の問題へ',
         next: '次へ',
         closeSummary: '目次を閉じる',
@@ -1257,7 +1258,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
       newLesson: '新しいカプセルを選択',
       newChallengeLesson: '新しいカプセル',
       stop: '終了する',
-      stopChallenge: 'チャレンジを終了',
+      stopChallenge: 'スプリントを終了',
       scormFinished: 'このモジュールは終了しました',
     },
     intermediary: {
@@ -1295,7 +1296,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
   },
   lessonTypes: {
     filter: {
-      digital: 'オンライン',
+      digital: 'eラーニング',
       microlearning: 'マイクロラーニング',
       onsite: '対面',
       virtualClassroom: 'バーチャル教室',
@@ -1714,7 +1715,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     invalid: 'メールアドレスまたはパスワードが正しくありません',
     exists: 'このアカウントはすでに存在します',
     recoverMyId: 'IDを確認する >>',
-    confirm: '確定する',
+    confirm: '次へ',
     connect: 'ログイン',
     enterpriseSso: '企業IDでログイン',
     accountCreateMessage: '次のアドレスでアカウントを作成します：',
@@ -1739,7 +1740,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     emailConfirm: '届いたメールからパスワードの変更を確定してください',
     changePasswordEmailConfirm: '届いた確認メールからパスワードの変更を確定してください',
     createPasswordInvalid:
-      'パスワードは{{minChar}}文字より長くし、{{minVariationNumber}}種類以上の文字（大文字、小文字、数字、記号）を含めてください',
+      'パスワードは{{minChar}}文字以上とし、{{minVariationNumber}}種類以上の文字（大文字、小文字、数字、記号）を含めてください',
     'password-forget-link': 'パスワードをお忘れの方はこちら',
     changePassword: '送信する',
     insiderButtonText: '従業員の方',
@@ -1796,7 +1797,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
         codeExpired: 'コードの有効期限が切れました！',
         EmailInfo: '次のアドレスにアカウントの確認メールをお送りしました：',
         EmailValidateButton: 'アカウントを確認しました',
-        EmailResendInfo: 'コードが届きませんか？',
+        EmailResendInfo: 'メールが届きませんか？',
         EmailResendButton: 'メールを再度送信する',
         EmailValidateError: 'アカウントの確認がまだ完了していません。お送りしたメールのリンクをクリックしてください',
         support: {
@@ -1930,7 +1931,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     recording: {
       looseContentWarning: 'このページを離れると、このシーンで撮影した動画はすべて失われます。',
       start: 'ボタンを押すと新しいシーンの撮影を開始します',
-      stop: 'クリックすると撮影を停止します。',
+      stop: 'タップすると撮影を停止します。',
       add: 'ボタンを押すと新しいシーンを追加できます',
     },
     popupMenu: {
@@ -1979,7 +1980,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
       deleteWarning: 'このシーンを削除してもよろしいですか？',
       deleteSequence: 'シーンを削除',
       trimHelpText:
-        '上の2つの赤いマーカーを動かして、動画の開始位置と終了位置を変更できます。終わったら右上の保存ボタンをクリックしてください。',
+        '上の2つの赤いマーカーを動かして、動画の開始位置と終了位置を変更できます。終わったら右上の保存ボタンをタップしてください。',
     },
     overlays: {
       deleteWarning: 'このテキストを削除してもよろしいですか？',
@@ -2082,7 +2083,7 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     },
     summary: {
       lessons: 'カプセル',
-      done: '完了率',
+      done: '完了',
       success: '合格率',
       followedUsers: '担当ユーザー',
       users: 'ユーザー',

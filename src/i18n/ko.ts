@@ -81,6 +81,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
   tipNbr: '{{count}} 팁',
   tipNbr_plural: '{{count}} 팁',
   trackNbr: '{{count}} 트랙',
+  trackNbr_plural: '{{count}} 트랙',
   lessonNbr: '{{count}} 레슨',
   lessonNbr_plural: '{{count}}개의 레슨',
   tracks: '트랙',
@@ -489,7 +490,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     title: '많이 본 레슨',
   },
   lessonFeatured: {
-    title: '주목할 레슨',
+    title: '주요 레슨',
   },
   favoriteContent: {
     title: '나의 즐겨찾기',
@@ -732,11 +733,11 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     },
   },
   createQuestion: {
-    notEnoughGoodChoice: '질문에는 정답이 하나 이상 있어야 합니다',
+    notEnoughGoodChoice: '문제에는 정답이 하나 이상 있어야 합니다',
     validate: '나의 질문 인증하기',
-    questionTypeLabel: '질문 유형',
+    questionTypeLabel: '문제 유형',
     questionTitle: {
-      placeholder: '귀하의 질문',
+      placeholder: '문제 입력',
     },
     questionChoices: {
       placeholder: '답변',
@@ -895,9 +896,9 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     button: '도전',
     'button-legend': '얼마나 기억하는지 확인하십시오',
     lessonsAchieved: '완료한 레슨',
-    duration: '시간이 얼마나 있으십니까?',
+    duration: '얼마 동안 학습하시겠습니까?',
     remaining: '남음',
-    success: '퀴즈 정답률',
+    success: '정답',
     reviewLesson: '다시 복습',
     newLesson: '새 레슨',
     quitMemo: '복습을 정말 끝내시겠습니까?',
@@ -1144,7 +1145,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
         question_plural: '문항',
         goodAnswerTitle: '정답',
         goodAnswerTitle_plural: '정답',
-        neutralAnswerTitle: '귀하의 답',
+        neutralAnswerTitle: '내 답',
         noAnswerTitle: '답하지 않았습니다',
         badAnswerTitle: '오답',
         badAnswerTitle_plural: '오답',
@@ -1256,7 +1257,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
       newLesson: '새 레슨 선택',
       newChallengeLesson: '새 레슨',
       stop: '끝내기',
-      stopChallenge: '도전 끝내기',
+      stopChallenge: '스프린트 끝내기',
       scormFinished: '이 모듈이 끝났습니다',
     },
     intermediary: {
@@ -1294,7 +1295,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
   },
   lessonTypes: {
     filter: {
-      digital: '온라인',
+      digital: '이러닝',
       microlearning: '마이크로러닝',
       onsite: '대면',
       virtualClassroom: '가상 강의실',
@@ -1736,7 +1737,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     emailConfirm: '받으신 이메일에서 비밀번호 변경을 확인하십시오',
     changePasswordEmailConfirm: '받으신 인증 이메일에서 비밀번호 변경을 확인하십시오',
     createPasswordInvalid:
-      '비밀번호는 {{minChar}}자보다 길고 {{minVariationNumber}}가지 이상의 문자(대문자, 소문자, 숫자, 기호)를 포함해야 합니다',
+      '비밀번호는 {{minChar}}자 이상이어야 하며 {{minVariationNumber}}가지 이상의 문자(대문자, 소문자, 숫자, 기호)를 포함해야 합니다',
     'password-forget-link': '비밀번호를 잊으셨다면 여기를 클릭하십시오',
     changePassword: '보내기',
     insiderButtonText: '임직원입니다',
@@ -1793,7 +1794,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
         codeExpired: '코드가 만료되었습니다!',
         EmailInfo: '다음 주소로 계정 인증 이메일을 보내 드렸습니다:',
         EmailValidateButton: '계정 인증 완료',
-        EmailResendInfo: '코드를 받지 못하셨습니까?',
+        EmailResendInfo: '이메일을 받지 못하셨습니까?',
         EmailResendButton: '이메일 다시 보내기',
         EmailValidateError: '아직 계정이 인증되지 않았습니다. 이메일로 보내 드린 링크를 클릭하여 인증하십시오',
         support: {
@@ -1871,7 +1872,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     navigationTabs: {
       Feed: '피드',
       TipsGroupByCategory: '목록',
-      AllTips: '실시간',
+      AllTips: '최신',
     },
     moods: {
       types: {
@@ -1926,7 +1927,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     recording: {
       looseContentWarning: '주의: 이 페이지에서 나가면 이 장면에 녹화한 비디오가 모두 사라집니다.',
       start: '버튼을 눌러 새 장면 녹화를 시작하십시오',
-      stop: '클릭하면 녹화가 중지됩니다.',
+      stop: '누르면 녹화가 중지됩니다.',
       add: '버튼을 눌러 새 장면을 추가하십시오',
     },
     popupMenu: {
@@ -2078,7 +2079,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     },
     summary: {
       lessons: '레슨',
-      done: '완료율',
+      done: '완료',
       success: '통과율',
       followedUsers: '담당 사용자',
       users: '사용자',
@@ -2119,7 +2120,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
       successRate: '통과율',
       completionRate: '완료율',
       lastConnexion: '마지막 접속',
-      neverConnected: '첫 접속 대기 중',
+      neverConnected: '아직 접속하지 않음',
       details: '더 보기',
       searchPlaceholder: '트랙 검색',
       searchNoResults: '검색어와 일치하는 트랙이 없습니다',

@@ -84,6 +84,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
   tipNbr: '{{count}} wskazówka',
   tipNbr_plural: 'Wskazówki: {{count}}',
   trackNbr: 'Scenariusze: {{count}}',
+  trackNbr_plural: 'Scenariusze: {{count}}',
   lessonNbr: '{{count}} kapsułka',
   lessonNbr_plural: '{{count}} kapsułki',
   tracks: 'Scenariusz',
@@ -99,7 +100,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
   all: 'Wszystko',
   selectAll: 'Zaznacz wszystko',
   selectedElement: 'zaznaczony element',
-  selectedElements: 'zaznaczono',
+  selectedElements: 'zaznaczonych',
   seeAll: 'Pokaż wszystko',
   showMore: 'Pokaż więcej',
   showLess: 'Pokaż mniej',
@@ -171,7 +172,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
   shareContent: {
     noContentFound: 'Nie można udostępnić zawartości tej strony',
     sharingInProgress: 'Udostępnianie...',
-    sharingNotPermitted: 'Tworzenie wskazówek nie jest włączone na Twoim komputerze!',
+    sharingNotPermitted: 'Tworzenie wskazówek nie jest włączone na twoim koncie!',
   },
   period: { yesterday: 'Wczoraj', today: 'Dzisiaj' },
   profile: {
@@ -216,7 +217,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     M: '1 m',
     MM: '%d m',
     y: '1 rok',
-    yy: '%d lat(-a)',
+    yy: '%d l.',
   },
   duration: {
     durationLabelsStandard: {
@@ -1381,7 +1382,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
       question: 'Czy na pewno chcesz opuścić tę sesję na żywo?',
     },
     remote: {
-      followToLive: 'Pokaż bezpośredni',
+      followToLive: 'Pokaż sesję na żywo',
       disconnected: 'Pilot rozłączony',
     },
     results: {
@@ -1747,7 +1748,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     emailConfirm: 'aby zatwierdzić zmianę hasła',
     changePasswordEmailConfirm: 'Zatwierdź zmianę hasła w otrzymanej wiadomości e-mail',
     createPasswordInvalid:
-      'Hasło musi być dłuższe niż {{minChar}} znaków i zawierać co najmniej {{minVariationNumber}} rodzaje znaków (wielkie litery, małe litery, cyfry, symbole)',
+      'Hasło musi mieć co najmniej {{minChar}} znaków i zawierać co najmniej {{minVariationNumber}} rodzaje znaków (wielkie litery, małe litery, cyfry, symbole)',
     'password-forget-link': 'Nie pamiętasz hasła? Kliknij tutaj',
     changePassword: 'Wyślij',
     insiderButtonText: 'Jestem współpracownikiem',

@@ -84,6 +84,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
   tipNbr: '{{count}} dica',
   tipNbr_plural: '{{count}} dicas',
   trackNbr: '{{count}} percurso',
+  trackNbr_plural: '{{count}} percursos',
   lessonNbr: '{{count}} página',
   lessonNbr_plural: '{{count}} páginas',
   tracks: 'Históricos',
@@ -180,7 +181,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     alias: {
       label: 'Codinome',
       placeholder: 'Escolha um codinome',
-      aliasHasBeenUpdated: 'O seu pseudônimo foi atualizado!',
+      aliasHasBeenUpdated: 'O seu codinome foi atualizado!',
     },
     email: {
       label: 'E-mail',
@@ -212,7 +213,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     h: '1 h',
     hh: '%d  h',
     d: '1 dia',
-    dd: '%d dia',
+    dd: '%d dias',
     M: '1 m',
     MM: '%d m',
     y: '1 ano',
@@ -819,7 +820,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     on: 'de',
     progressLabel: '{{nbrAchievedLessons}} de {{totalNbrOfLessons}} páginas concluídas',
     loadingInacessibleTitle: 'Ops! Este conteúdo não está disponível',
-    loadingInacessibleDescription: 'Parece que você não tem acesso a este campo',
+    loadingInacessibleDescription: 'Parece que você não tem acesso a este percurso',
     contactSupport: 'Falar com o suporte',
     backToHomeTrackInaccessible: 'Voltar para o início',
   },
@@ -949,7 +950,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       lowerText: 'Encontre aqui as suas batalhas em andamento.',
     },
     achievedPlaceholder: {
-      upperText: 'Ganhando ou perdendo...',
+      upperText: 'Ganhou ou perdeu...',
       lowerText: 'Encontre aqui as suas batalhas anteriores.',
     },
     awaitingPlaceholder: {
@@ -1751,7 +1752,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     emailConfirm: 'para confirmar a alteração da palavra-passe',
     changePasswordEmailConfirm: 'Confirme a alteração da senha pelo e-mail que você recebeu',
     createPasswordInvalid:
-      'A senha precisa ter mais de {{minChar}} caracteres e pelo menos {{minVariationNumber}} tipos de caractere (maiúsculas, minúsculas, números, símbolos)',
+      'A senha precisa ter pelo menos {{minChar}} caracteres e pelo menos {{minVariationNumber}} tipos de caractere (maiúsculas, minúsculas, números, símbolos)',
     'password-forget-link': 'Esqueceu a senha? Clique aqui',
     changePassword: 'Enviar',
     insiderButtonText: 'Sou colaborador',
@@ -1815,7 +1816,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
         EmailValidateError:
           'Você ainda não confirmou a sua conta. Para confirmar, clique no link da mensagem enviada para o seu e-mail',
         support: {
-          contactSupport: 'Problema com o acesso? Entre em contato ',
+          contactSupport: 'Problema com o acesso? Entre em contato com ',
         },
       },
     },
@@ -2142,7 +2143,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       details: 'Ver mais',
       searchPlaceholder: 'Pesquisar um percurso',
       searchNoResults: 'Nenhum percurso encontrado nesta pesquisa',
-      followedTracks: 'Percursos iniciados',
+      followedTracks: 'Percursos acompanhados',
       timeSpent: 'Tempo de estudo',
       timeStats: {
         dailyAverage: 'Média diária',

@@ -20,7 +20,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
   to: 'по',
   fromTime: 'с',
   atTime: 'в',
-  toTime: 'по',
+  toTime: 'до',
   createdBy: 'Автор',
   clear: 'Очистить',
   on: 'из',
@@ -84,6 +84,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
   tipNbr: '{{count}} совет',
   tipNbr_plural: 'Советов: {{count}}',
   trackNbr: 'Курсов: {{count}}',
+  trackNbr_plural: 'Курсов: {{count}}',
   lessonNbr: '{{count}} модуль',
   lessonNbr_plural: 'Модулей: {{count}}',
   tracks: 'Курсы',
@@ -216,7 +217,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     M: '1 мес.',
     MM: '%d мес.',
     y: '1 год',
-    yy: '%d лет',
+    yy: '%d г.',
   },
   duration: {
     durationLabelsStandard: {
@@ -601,7 +602,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
       title: 'Авторы',
     },
     contributors: {
-      title: 'Участники',
+      title: 'Авторы',
     },
     tipsSmallColumn: {
       title: 'Советы',
@@ -1745,7 +1746,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     emailConfirm: 'Чтобы подтвердить смену пароля',
     changePasswordEmailConfirm: 'Подтвердите смену пароля по ссылке из полученного письма',
     createPasswordInvalid:
-      'Пароль должен быть длиннее {{minChar}} символов и содержать не менее {{minVariationNumber}} типов символов (заглавные и строчные буквы, цифры, знаки)',
+      'Пароль должен быть не короче {{minChar}} символов и содержать не менее {{minVariationNumber}} типов символов (заглавные и строчные буквы, цифры, знаки)',
     'password-forget-link': 'Забыли пароль? Нажмите здесь',
     changePassword: 'Отправить',
     insiderButtonText: 'Я сотрудник',
@@ -2094,7 +2095,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
       done: 'Завершено',
       success: 'Сдано',
       followedUsers: 'Отслеживаемые пользователи',
-      users: 'польз.',
+      users: 'чел.',
       noUsers: 'В команде пока нет пользователей',
       noUsersStats: 'Статистики по пользователям нет',
       createUser: 'Создать пользователя',
@@ -2237,11 +2238,11 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     contributor: {
       contents: {
         lesson: 'модуль создан',
-        lesson_plural: 'модуля(-ей) создано',
+        lesson_plural: 'мод. создано',
         lessonShort: 'модуль',
         lessonShort_plural: 'мод.',
         tips: 'совет создан',
-        tips_plural: 'совета(-ов) создано',
+        tips_plural: 'сов. создано',
         tipsShort: 'совет',
         tipsShort_plural: 'совета(-ов)',
       },

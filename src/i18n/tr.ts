@@ -84,6 +84,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   tipNbr: '{{count}} ipucu',
   tipNbr_plural: '{{count}} ipucu',
   trackNbr: '{{count}} parkur',
+  trackNbr_plural: '{{count}} parkur',
   lessonNbr: '{{count}} kapsül',
   lessonNbr_plural: '{{count}} kapsül',
   tracks: 'Parkurlar',
@@ -130,7 +131,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   liveWaitingForOtherParticipantsToAnswer: 'Diğer katılımcılar bekleniyor',
   liveCapsuleQuizzInPause: 'Sunucu bekleniyor',
   liveCapsuleQuizzInPauseTitle: 'Oturum duraklatıldı',
-  liveConnectedUserNumber: 'Bağlı kullanıcılar',
+  liveConnectedUserNumber: 'Çevrimiçi kullanıcı',
   liveCodeLabel: 'Erişim kodu',
   livePresenterLabel: 'Yönetici:',
   liveLocationNameLabel: 'Yer',
@@ -444,7 +445,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     },
   },
   userProfile: {
-    lastConnection: 'Son bağlantı: {{lastConnection}}',
+    lastConnection: 'Son giriş: {{lastConnection}}',
     noContent: {
       title: 'Bu kullanıcı henüz içerik oluşturmamış gibi görünüyor!',
       text: 'Bu kullanıcının oluşturduğu tüm içerikler burada görünecek.',
@@ -583,10 +584,10 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     globalStatsSmall: {
       title: 'Rakamlarla',
       labels: {
-        connectedPeople: 'Bağlı kişi',
-        connectedPeople_plural: 'Bağlı kişi',
-        connectedPeopleWithCount: '{{count}} kişi bağlı',
-        connectedPeopleWithCount_plural: '{{count}} kişi bağlı ',
+        connectedPeople: 'Çevrimiçi kişi',
+        connectedPeople_plural: 'Çevrimiçi kişi',
+        connectedPeopleWithCount: '{{count}} kişi çevrimiçi',
+        connectedPeopleWithCount_plural: '{{count}} kişi çevrimiçi ',
         availableCapsules: 'Mevcut kapsül',
         availableCapsules_plural: 'Mevcut kapsül',
         availableCapsulesWithCount: '{{count}} mevcut kapsül',
@@ -665,7 +666,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       success: 'Doğru yanıt',
       fail: 'Yanlış yanıt',
     },
-    dismiss: 'Gizle',
+    dismiss: 'Kapat',
     chooseFromList: 'Listeden seç',
     textInputField: 'Metin alanı',
     textLayout: 'Metin düzeni',
@@ -1006,7 +1007,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
         seeResults: 'Sonuçları gör',
       },
       battle: {
-        start: 'Karşılaşma!',
+        start: 'Karşılaş!',
         solo: 'Tek başına',
         startBattle: 'Karşılaşmayı başlat!',
         changeOpponent: 'Rakibi değiştir',
@@ -1092,7 +1093,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
         alreadyCompleted: 'Bu sınavı zaten tamamladınız',
         bannerMessageNbQuestions: '{{count}} soru sorulacak',
         bannerMessageNbQuestions_plural: '{{count}} soru sorulacak',
-        bannerMessageDelay: 'Bu quizi tamamlamak için {{maxDelay}} süreniz var',
+        bannerMessageDelay: 'Bu sınavı tamamlamak için {{maxDelay}} süreniz var',
         areYouReady: 'Hazır mısınız?',
         areYouSure: 'Emin misiniz?',
         startEvaluation: 'Sınavı başlat',
@@ -1262,7 +1263,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       newLesson: 'Yeni bir kapsül seç',
       newChallengeLesson: 'Yeni kapsül',
       stop: 'Bitir',
-      stopChallenge: 'Meydan okumayı bitir',
+      stopChallenge: 'Sprinti bitir',
       scormFinished: 'Bu modül tamamlandı',
     },
     intermediary: {
@@ -1380,7 +1381,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       question: 'Bu canlı oturumdan çıkmak istediğinizden emin misiniz?',
     },
     remote: {
-      followToLive: 'Canlı yayını gör',
+      followToLive: 'Canlı yayını izle',
       disconnected: 'Kumanda bağlantısı kesildi',
     },
     results: {
@@ -1407,7 +1408,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     },
     statuses: {
       wait: 'Bekleniyor',
-      pause: 'Mola',
+      pause: 'Duraklatıldı',
       question: 'Soruyu göster',
       ranking: 'Klasmanlar',
       result: 'Sonuçları göster',
@@ -1745,10 +1746,10 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     chooseNewPasswordText: 'Yeni bir şifre belirleyin',
     emailTo: 'Şu adrese bir e-posta gönderildi:',
     emailWillBeSentTo: 'Şu adrese bir onay e-postası gönderilecek:',
-    emailConfirm: 'Şifre değişikliğini onaylamak için',
+    emailConfirm: 'Şifre değişikliğini bu e-postadan onaylayın',
     changePasswordEmailConfirm: 'Lütfen şifre değişikliğini size gelen e-postayla onaylayın',
     createPasswordInvalid:
-      'Şifre {{minChar}} karakterden uzun olmalı ve en az {{minVariationNumber}} karakter türü içermelidir (büyük harf, küçük harf, rakam, simge)',
+      'Şifre en az {{minChar}} karakter olmalı ve en az {{minVariationNumber}} karakter türü içermelidir (büyük harf, küçük harf, rakam, simge)',
     'password-forget-link': 'Şifrenizi mi unuttunuz? Buraya tıklayın',
     changePassword: 'Gönder',
     insiderButtonText: 'Şirket çalışanıyım',
@@ -2088,7 +2089,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   },
   team: {
     inactive: {
-      headerInfos: 'Son 30 günde bağlanmayan kullanıcılar',
+      headerInfos: 'Son 30 günde giriş yapmayan kullanıcılar',
     },
     summary: {
       lessons: 'Kapsüller',
@@ -2132,8 +2133,8 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       expirationDate: 'Bitiş tarihi',
       successRate: 'başarı oranı',
       completionRate: 'tamamlama oranı',
-      lastConnexion: 'Son bağlantı',
-      neverConnected: 'Henüz bağlanmadı',
+      lastConnexion: 'Son giriş',
+      neverConnected: 'Henüz giriş yapmadı',
       details: 'Devamını gör',
       searchPlaceholder: 'Parkur ara',
       searchNoResults: 'Bu aramayla eşleşen parkur yok',
@@ -2152,7 +2153,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       identifier: 'Kullanıcı adı:',
       noInactiveUsersMessage: {
         title: 'Pasif kullanıcı yok',
-        subTitle: 'Son 30 günde tüm kullanıcılar bağlandı!',
+        subTitle: 'Son 30 günde tüm kullanıcılar giriş yaptı!',
       },
       accountExpiration: 'Hesabın bitişi',
     },

@@ -84,6 +84,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
   tipNbr: '{{count}} lời khuyên',
   tipNbr_plural: '{{count}} lời khuyên',
   trackNbr: '{{count}} lộ trình',
+  trackNbr_plural: '{{count}} lộ trình',
   lessonNbr: '{{count}} bài học',
   lessonNbr_plural: '{{count}} bài học',
   tracks: 'Lộ trình',
@@ -315,7 +316,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     settings: 'Cài đặt',
     progress: 'Tiến độ',
     profile: 'Profile cá nhân',
-    suggestContent: 'Đề xuất thi đố',
+    suggestContent: 'Đề xuất bài thi đố',
     scan: 'Quét mã',
     battles: 'Trận đấu',
     author: 'Người đóng góp',
@@ -353,7 +354,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     lessonsActive: 'Bài đang học',
     lessonsActive_plural: 'Bài đang học',
     navigationTabs: {
-      Content: 'Cho tôi',
+      Content: 'Dành cho tôi',
       Flux: 'Bảng tin',
       Explore: 'Khám phá',
     },
@@ -582,10 +583,10 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     globalStatsSmall: {
       title: 'Những con số',
       labels: {
-        connectedPeople: 'Người đã kết nối',
-        connectedPeople_plural: 'Người đã kết nối',
-        connectedPeopleWithCount: '{{count}} người đã kết nối',
-        connectedPeopleWithCount_plural: '{{count}} người đã kết nối',
+        connectedPeople: 'Người đang trực tuyến',
+        connectedPeople_plural: 'Người đang trực tuyến',
+        connectedPeopleWithCount: '{{count}} người đang trực tuyến',
+        connectedPeopleWithCount_plural: '{{count}} người đang trực tuyến',
         availableCapsules: 'Bài học hiện có',
         availableCapsules_plural: 'Bài học hiện có',
         availableCapsulesWithCount: '{{count}} bài học hiện có',
@@ -836,7 +837,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     backToHome: 'Về trang chủ',
   },
   challenge: {
-    title: 'Nước rút',
+    title: 'Học nước rút',
     subtitle: 'Học các bài vừa với thời gian rảnh của bạn',
     start: 'Bắt đầu',
     finishMessage: 'Đã hết thời gian nước rút',
@@ -889,7 +890,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     },
   },
   memorize: {
-    errorTitle: 'Bạn chưa thể bắt đầu lượt ghi nhớ',
+    errorTitle: 'Bạn chưa thể bắt đầu ôn',
     errorText: 'Hãy hoàn tất ít nhất một bài thi đố để dùng tính năng này.',
     title: 'Ghi nhớ',
     subtitle: 'Trả lời một loạt câu hỏi để tự kiểm tra',
@@ -902,7 +903,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     success: 'trả lời đúng',
     reviewLesson: 'Lượt ôn mới',
     newLesson: 'Bài học mới',
-    quitMemo: 'Bạn có chắc muốn thoát lượt ghi nhớ này không?',
+    quitMemo: 'Bạn có chắc muốn thoát lượt ôn này không?',
     empty: 'Chưa có gì để ôn',
     suggestion: 'Hãy hoàn tất một bài học rồi quay lại để ghi nhớ',
     messages: {
@@ -1259,7 +1260,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       newLesson: 'Chọn bài học mới',
       newChallengeLesson: 'Bài học mới',
       stop: 'Kết thúc',
-      stopChallenge: 'Kết thúc thử thách',
+      stopChallenge: 'Kết thúc học nước rút',
       scormFinished: 'Học phần này đã kết thúc',
     },
     intermediary: {
@@ -1301,7 +1302,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     filter: {
       digital: 'Trực tuyến',
       microlearning: 'Bài học ngắn',
-      onsite: 'Trực tiếp',
+      onsite: 'Tại lớp',
       virtualClassroom: 'Lớp học ảo',
     },
   },
@@ -1739,10 +1740,10 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     chooseNewPasswordText: 'Đặt mật khẩu mới',
     emailTo: 'Đã gửi email đến',
     emailWillBeSentTo: 'Email xác thực sẽ được gửi đến địa chỉ này:',
-    emailConfirm: 'Để xác nhận đổi mật khẩu',
+    emailConfirm: 'để bạn xác nhận việc đổi mật khẩu',
     changePasswordEmailConfirm: 'Vui lòng xác nhận đổi mật khẩu qua email xác thực bạn đã nhận',
     createPasswordInvalid:
-      'Mật khẩu phải dài hơn {{minChar}} ký tự và có ít nhất {{minVariationNumber}} loại ký tự (chữ hoa, chữ thường, chữ số, ký hiệu)',
+      'Mật khẩu phải có ít nhất {{minChar}} ký tự và ít nhất {{minVariationNumber}} loại ký tự (chữ hoa, chữ thường, chữ số, ký hiệu)',
     'password-forget-link': 'Bạn quên mật khẩu? Nhấn vào đây',
     changePassword: 'Gửi',
     insiderButtonText: 'Tôi là nhân viên',
@@ -1799,7 +1800,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
         codeExpired: 'Mã của bạn đã hết hạn!',
         EmailInfo: 'Email xác thực tài khoản đã được gửi đến địa chỉ sau:',
         EmailValidateButton: 'Tôi đã xác thực tài khoản của mình',
-        EmailResendInfo: 'Bạn vẫn chưa nhận được mã?',
+        EmailResendInfo: 'Bạn vẫn chưa nhận được email?',
         EmailResendButton: 'Gửi lại email',
         EmailValidateError: 'Bạn chưa xác thực tài khoản. Vui lòng nhấn vào liên kết trong email đã được gửi cho bạn',
         support: {

@@ -81,6 +81,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
   tipNbr: '{{count}} 条提示',
   tipNbr_plural: '{{count}} 条提示',
   trackNbr: '{{count}} 门课程',
+  trackNbr_plural: '{{count}} 门课程',
   lessonNbr: '{{count}} 堂课',
   lessonNbr_plural: '{{count}} 堂课',
   tracks: '课程',
@@ -579,10 +580,10 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     globalStatsSmall: {
       title: '数据概览',
       labels: {
-        connectedPeople: '人已登录',
-        connectedPeople_plural: '人已登录',
-        connectedPeopleWithCount: '{{count}} 人已登录',
-        connectedPeopleWithCount_plural: '{{count}} 人已登录',
+        connectedPeople: '人在线',
+        connectedPeople_plural: '人在线',
+        connectedPeopleWithCount: '{{count}} 人在线',
+        connectedPeopleWithCount_plural: '{{count}} 人在线',
         availableCapsules: '可选修的课堂',
         availableCapsules_plural: '可选修的课堂',
         availableCapsulesWithCount: '{{count}} 堂课可选修',
@@ -735,7 +736,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     validate: '确认题目',
     questionTypeLabel: '题型',
     questionTitle: {
-      placeholder: '您的问题',
+      placeholder: '请输入题目',
     },
     questionChoices: {
       placeholder: '答案',
@@ -896,7 +897,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     lessonsAchieved: '已完成的课堂',
     duration: '您有多少时间？',
     remaining: '后结束',
-    success: '测验正确率',
+    success: '答对',
     reviewLesson: '再复习一轮',
     newLesson: '新课堂',
     quitMemo: '您确定要退出本轮练习吗？',
@@ -1137,8 +1138,8 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
         lifeLeft_plural: '剩余机会',
         entry: '课前测验',
         end: '课后测验',
-        question: '道题',
-        question_plural: '道题',
+        question: '题',
+        question_plural: '题',
         goodAnswerTitle: '回答正确',
         goodAnswerTitle_plural: '回答正确',
         neutralAnswerTitle: '您的回答',
@@ -1252,7 +1253,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
       newLesson: '选择新课堂',
       newChallengeLesson: '新课堂',
       stop: '结束',
-      stopChallenge: '结束挑战',
+      stopChallenge: '结束冲刺',
       scormFinished: '此模块已结束',
     },
     intermediary: {
@@ -1727,7 +1728,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     emailConfirm: '以确认修改密码',
     changePasswordEmailConfirm: '请通过收到的验证邮件确认修改密码',
     createPasswordInvalid:
-      '密码长度须超过{{minChar}}个字符，且至少包含{{minVariationNumber}}类字符（大写字母、小写字母、数字、符号）',
+      '密码至少须有{{minChar}}个字符，且至少包含{{minVariationNumber}}类字符（大写字母、小写字母、数字、符号）',
     'password-forget-link': '忘记密码？请点击此处',
     changePassword: '发送',
     insiderButtonText: '我是员工',
@@ -1784,7 +1785,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
         codeExpired: '验证码已过期！',
         EmailInfo: '帐户验证邮件已发送至以下地址：',
         EmailValidateButton: '我已验证帐户',
-        EmailResendInfo: '还没收到验证码？',
+        EmailResendInfo: '还没收到邮件？',
         EmailResendButton: '重新发送邮件',
         EmailValidateError: '您尚未验证帐户。请单击发送到您邮箱的邮件中的链接完成验证',
         support: {
@@ -2066,7 +2067,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     },
     summary: {
       lessons: '课堂',
-      done: '完成率',
+      done: '已完成',
       success: '通过率',
       followedUsers: '管理的用户',
       users: '位用户',

@@ -81,6 +81,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
   tipNbr: '{{count}} 提示',
   tipNbr_plural: '{{count}} 提示',
   trackNbr: '{{count}} 課程',
+  trackNbr_plural: '{{count}} 課程',
   lessonNbr: '{{count}} 培訓課',
   lessonNbr_plural: '{{count}} 培訓課',
   tracks: '課程',
@@ -147,7 +148,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
   reaction_plural: '您和{{formatedCount}}個用戶回應了',
   noRankingYet: '暫時未有名次',
   audioLoadingError: '載入音頻檔案時出錯',
-  noAudioFound: '此播客似乎沒有音頻檔案',
+  noAudioFound: '此Podcast似乎沒有音頻檔案',
   countComments: '{{count}} 條評論',
   countComments_plural: '{{count}} 條評論',
   seeComments: '查看所有評論',
@@ -361,7 +362,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
   },
   tutorial: {
     lesson: {
-      title: '如何運作？',
+      title: '怎樣學習？',
       step1: '先做問答，看看您是否已掌握概念',
       step2: '再上培訓課，增進知識',
       step3: '然後再做問答，鞏固新技能',
@@ -516,7 +517,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     noResults: '抱歉，找不到相關結果，請嘗試其他關鍵字。',
     noResultsTips: '抱歉，找不到相關結果，請嘗試其他關鍵字。',
     searchTips: '搜索提示',
-    barcodeScan: '掃描產品的二維碼，了解相關內容',
+    barcodeScan: '掃描產品的QR碼，了解相關內容',
     noResultsByCode: '抱歉，代碼似乎無效。\n請重試。',
     codeInputPlaceholder: '請在此輸入培訓課代碼',
     toast: {
@@ -579,10 +580,10 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     globalStatsSmall: {
       title: '數字一覽',
       labels: {
-        connectedPeople: '人已登入',
-        connectedPeople_plural: '人已登入',
-        connectedPeopleWithCount: '{{count}} 人已登入',
-        connectedPeopleWithCount_plural: '{{count}} 人已登入',
+        connectedPeople: '人在線',
+        connectedPeople_plural: '人在線',
+        connectedPeopleWithCount: '{{count}} 人在線',
+        connectedPeopleWithCount_plural: '{{count}} 人在線',
         availableCapsules: '現有的課',
         availableCapsules_plural: '現有的課',
         availableCapsulesWithCount: '{{count}} 堂培訓課可選修',
@@ -793,8 +794,8 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
       close: '關閉',
       nbRootCategories: '{{count}} 類別',
       nbRootCategories_plural: '{{count}} 類別',
-      nbSubCategories: '{{count}} 子類別',
-      nbSubCategories_plural: '{{count}} 子類別',
+      nbSubCategories: '{{count}} 子分類',
+      nbSubCategories_plural: '{{count}} 子分類',
     },
     noAchieved: '您尚未完成任何培訓課',
   },
@@ -896,7 +897,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     lessonsAchieved: '已完成的培訓課',
     duration: '您有多少時間？',
     remaining: '後完結',
-    success: '問答正確率',
+    success: '答對',
     reviewLesson: '再溫習一次',
     newLesson: '新培訓課',
     quitMemo: '您確定要退出這次溫習嗎？',
@@ -1137,8 +1138,8 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
         lifeLeft_plural: '尚餘機會',
         entry: '課前問答',
         end: '課後問答',
-        question: '條問題',
-        question_plural: '條問題',
+        question: '題',
+        question_plural: '題',
         goodAnswerTitle: '答案正確',
         goodAnswerTitle_plural: '答案正確',
         neutralAnswerTitle: '您的回答',
@@ -1252,7 +1253,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
       newLesson: '選擇新的培訓課',
       newChallengeLesson: '新培訓課',
       stop: '結束',
-      stopChallenge: '結束挑戰',
+      stopChallenge: '結束衝刺',
       scormFinished: '此單元已完結',
     },
     intermediary: {
@@ -1726,7 +1727,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     emailConfirm: '以確認更改密碼',
     changePasswordEmailConfirm: '請透過您收到的驗證郵件確認更改密碼',
     createPasswordInvalid:
-      '密碼須多於{{minChar}}個字元，並包含最少{{minVariationNumber}}類字元（大楷字母、小楷字母、數字、符號）',
+      '密碼須有最少{{minChar}}個字元，並包含最少{{minVariationNumber}}類字元（大楷字母、小楷字母、數字、符號）',
     'password-forget-link': '忘記密碼？請按此',
     changePassword: '發送',
     insiderButtonText: '我是員工',
@@ -1783,7 +1784,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
         codeExpired: '您的驗證碼已過期！',
         EmailInfo: '驗證帳戶的郵件已發送到以下地址：',
         EmailValidateButton: '我已驗證帳戶',
-        EmailResendInfo: '仍未收到驗證碼？',
+        EmailResendInfo: '仍未收到郵件？',
         EmailResendButton: '重新發送郵件',
         EmailValidateError: '您尚未驗證帳戶。請點擊發送到您郵箱的郵件內的連結，以完成驗證',
         support: {
@@ -1861,7 +1862,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     navigationTabs: {
       Feed: '動態',
       TipsGroupByCategory: '目錄',
-      AllTips: '實時',
+      AllTips: '最新',
     },
     moods: {
       types: {
@@ -2065,7 +2066,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     },
     summary: {
       lessons: '培訓課',
-      done: '完成率',
+      done: '已完成',
       success: '合格率',
       followedUsers: '跟進中的用戶',
       users: '位用戶',

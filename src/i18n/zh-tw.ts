@@ -74,6 +74,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
   tipNbr: '{{count}} 提示',
   tipNbr_plural: '{{count}} 提示',
   trackNbr: '{{count}} 課程',
+  trackNbr_plural: '{{count}} 課程',
   lessonNbr: '{{count}} 課堂',
   lessonNbr_plural: '{{count}} 課堂',
   tracks: '課程',
@@ -710,11 +711,11 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     },
   },
   createQuestion: {
-    notEnoughGoodChoice: '每個問題至少要有一個正確答案',
-    validate: '確認問題',
-    questionTypeLabel: '問題類型',
+    notEnoughGoodChoice: '每一題至少要有一個正確答案',
+    validate: '確認題目',
+    questionTypeLabel: '題型',
     questionTitle: {
-      placeholder: '您的問題',
+      placeholder: '輸入題目',
     },
     questionChoices: {
       placeholder: '答案',
@@ -870,7 +871,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     lessonsAchieved: '已完成的課',
     duration: '您有多少時間？',
     remaining: '後結束',
-    success: '測驗答對率',
+    success: '答對',
     reviewLesson: '再複習一次',
     newLesson: '新的課堂',
     quitMemo: '您確定要離開這次記憶練習嗎？',
@@ -1208,7 +1209,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       },
     },
     finish: {
-      title: '此堂課完成了！',
+      title: '這堂課完成了！',
       progressionTitle: '您的進度',
       rankingTitle: '課堂排名',
       successQuizz: '通過的測驗',
@@ -1226,7 +1227,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       newLesson: '選擇新的課堂',
       newChallengeLesson: '新的課堂',
       stop: '結束',
-      stopChallenge: '結束挑戰',
+      stopChallenge: '結束衝刺',
       scormFinished: '此模組已結束',
     },
     intermediary: {
@@ -1311,7 +1312,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       disconnected: '遙控器已中斷連線',
     },
     results: {
-      multipleChoiceReultLabel: '答對統計',
+      multipleChoiceReultLabel: '正確答案統計',
       correctAnswers: '正確答案',
       incorrectAnswers: '錯誤答案',
       correctAnswers_plural: '正確答案',
@@ -1674,16 +1675,16 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       validation: {
         title: '驗證',
         SMSInfo: '您的驗證碼將寄到以下手機號碼：',
-        SMSValidity: '代碼的有效期限為24小時',
+        SMSValidity: '驗證碼在24小時內有效',
         SMSEnterCode: '輸入收到的代碼：',
-        SMSValidateButton: '確認代碼',
-        SMSResendInfo: '還是沒收到代碼嗎？',
-        SMSResendButton: '重新寄送代碼',
-        codeError: '代碼不正確！',
-        codeExpired: '您的代碼已過期！',
+        SMSValidateButton: '確認驗證碼',
+        SMSResendInfo: '還是沒收到驗證碼嗎？',
+        SMSResendButton: '重新傳送驗證碼',
+        codeError: '驗證碼不正確！',
+        codeExpired: '您的驗證碼已過期！',
         EmailInfo: '已向您寄送一封郵件以驗證您的帳號，收件地址如下：',
         EmailValidateButton: '我已驗證帳號',
-        EmailResendInfo: '還是沒收到代碼嗎？',
+        EmailResendInfo: '還是沒收到郵件嗎？',
         EmailResendButton: '重新寄送郵件',
         EmailValidateError: '您尚未驗證帳號。請按下寄到您信箱的郵件中的連結，以完成驗證',
         support: {
@@ -1761,7 +1762,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     navigationTabs: {
       Feed: '動態',
       TipsGroupByCategory: '目錄',
-      AllTips: '即時',
+      AllTips: '最新',
     },
     moods: {
       types: {
@@ -1965,7 +1966,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     },
     summary: {
       lessons: '課堂',
-      done: '完成率',
+      done: '已完成',
       success: '及格率',
       followedUsers: '追蹤的使用者',
       users: '位使用者',
@@ -2057,7 +2058,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
       title: '熱門課堂',
     },
     'auto-question-of-the-day': {
-      title: '今日問題',
+      title: '每日一題',
       startBtn: '作答',
       forPointsCount: '答對可得{{count}}分',
       forPointsCount_plural: '答對可得{{count}}分',

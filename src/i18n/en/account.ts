@@ -170,7 +170,7 @@ export const account = {
     emailConfirm: 'To confirm the password change',
     changePasswordEmailConfirm: 'Please confirm the password change via the validation email that you received',
     createPasswordInvalid:
-      'The chosen password must be longer than {{minChar}} characters and contain at least {{minVariationNumber}} character types (uppercase, lowercase, digits, symbols)',
+      'The chosen password must have at least {{minChar}} characters and contain at least {{minVariationNumber}} character types (uppercase, lowercase, digits, symbols)',
     'password-forget-link': 'Forgotten your password? Click here',
     changePassword: 'Send',
     insiderButtonText: 'I am a collaborator',

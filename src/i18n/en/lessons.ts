@@ -186,7 +186,7 @@ export const lessons = {
     'button-legend': 'Test what you remember',
     lessonsAchieved: 'Completed capsules',
     duration: 'How much time do you have?',
-    remaining: 'seconds left',
+    remaining: 'left',
     success: 'success in quizzes',
     reviewLesson: 'New revision',
     newLesson: 'New capsule',

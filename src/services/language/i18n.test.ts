@@ -33,6 +33,15 @@ describe('the language', () => {
     expect([i18n.language, dayjs.locale()]).toEqual([loaded, loaded]);
   });
 
+  it.each([
+    ['el', '5 Μαρτίου 2027 08:18', 'Μάρτιος'],
+    ['ro', '5 martie 2027 8:18', 'martie'],
+  ])('of %s writes its months as natives do', (code, inDate, alone) => {
+    start(code);
+    const date = dayjs('2027-03-05T08:18');
+    expect([date.format('LLL'), date.format('MMMM')]).toEqual([inDate, alone]);
+  });
+
   it('keeps a wish that the interface cannot meet, and starts again in the chosen fallback', () => {
     const { dispatch, getState } = start('de');
 

@@ -15,7 +15,7 @@ export function DrillCountdown({ startTime }: { startTime: number }) {
       start={startTime}
       duration={seconds * 1000}
       fill={mainColor}
-      describe={(left) => `${left} ${t('global-user:memorize.remaining')}`}
+      describe={(left) => `${left} ${t('global-user:secondShort')} ${t('global-user:memorize.remaining')}`}
       onTimeout={() => dispatch(goToMemorizeFinish())}
     />
   );

@@ -13,8 +13,11 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
 const isLostWeight = (style: TextProps['style']) =>
   Platform.OS === 'android' && Number(StyleSheet.flatten(style)?.fontWeight) === 600;
 
+/** The layout runs from the left in every language. A browser would move Arabic lines to the right of it. */
+const LEFT_ON_WEB = Platform.select({ web: { textAlign: 'left' } as const });
+
 const styles = StyleSheet.create({
   // Without a named family, some android phones cut off the ends of texts.
-  font: { fontFamily: Platform.select({ android: 'lucida grande', ios: 'Helvetica' }) },
+  font: { fontFamily: Platform.select({ android: 'lucida grande', ios: 'Helvetica' }), ...LEFT_ON_WEB },
   bold: { fontWeight: 'bold' },
 });

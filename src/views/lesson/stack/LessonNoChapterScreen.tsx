@@ -31,5 +31,5 @@ export function LessonNoChapterScreen({ lesson }: { lesson: Lesson | undefined }
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  text: { fontSize: 16, color: bodyText, textTransform: 'capitalize' },
+  text: { fontSize: 16, color: bodyText },
 });

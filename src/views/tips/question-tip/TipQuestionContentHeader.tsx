@@ -51,8 +51,8 @@ export function TipQuestionContentHeader({ tip, design, discussions, isLarge, se
         titleColor={darkGrey500}
       />
       {!!author && (
-        <Text style={[styles.author, !isLarge && styles.capitalised]}>
-          {t('global-user:createdBy')} <Text style={styles.bold}>{author}</Text>
+        <Text style={styles.author}>
+          {t('global-user:createdBy')} <Text style={[styles.alias, !isLarge && styles.capitalised]}>{author}</Text>
         </Text>
       )}
       {!!title && (
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   largeHeader: { paddingHorizontal: 24, paddingTop: 24 },
   author: { fontSize: 13, color: darkGrey300 },
   capitalised: { textTransform: 'capitalize' },
-  bold: { fontSize: 13, fontWeight: 'bold', color: darkGrey500 },
+  alias: { fontSize: 13, fontWeight: 'bold', color: darkGrey500 },
   title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: darkGrey500 },
   largeTitle: { fontSize: 22, lineHeight: 28 },
 });

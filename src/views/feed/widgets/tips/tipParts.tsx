@@ -92,8 +92,8 @@ export function SeeAll() {
 
 const styles = StyleSheet.create({
   author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  byline: { flexShrink: 1, fontSize: 12, textTransform: 'capitalize', color: darkGrey300 },
-  alias: { fontWeight: 'bold', color: darkGrey500 },
+  byline: { flexShrink: 1, fontSize: 12, color: darkGrey300 },
+  alias: { fontWeight: 'bold', textTransform: 'capitalize', color: darkGrey500 },
   title: { fontSize: 17, lineHeight: 22, fontWeight: 'bold', color: darkGrey500 },
   excerpt: { overflow: 'hidden', pointerEvents: 'none' },
   translate: { alignSelf: 'flex-start' },
