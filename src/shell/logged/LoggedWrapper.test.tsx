@@ -2,9 +2,10 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { mustPickParentMember } from '#/models/app-context/selectors';
 import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import { getDiscussionSocket } from '#/services/discussions/socket';
-import { CHANGE_OWNER_MEMBER_ID } from '#/store/ActionTypes';
+import { CHANGE_OWNER_MEMBER_ID, SET_OWNER_MEMBER_ID } from '#/store/ActionTypes';
 import { getDispatch } from '#/store/store';
 import { configs } from '#dev-server/seed/config';
 import { groups, groupsOf } from '#dev-server/seed/groups';
@@ -94,6 +95,16 @@ test('a failed configuration request does not leave that learner on the loader',
   server.trouble.on(/config/, { status: 500 });
   mount();
   await screen.findByText(NO_ACCESS, {}, SLOW);
+});
+
+test('without an organisation, those to choose from are asked for, and again after a failure', async () => {
+  const { store, server } = await startSignedInApp();
+  store.dispatch({ type: SET_OWNER_MEMBER_ID, _ownerMemberId: null });
+  server.trouble.on(/config/, { status: 500, times: 1 });
+  mount();
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, SLOW));
+  await waitFor(() => expect(mustPickParentMember(store.getState())).toBe(true), SLOW);
+  expect(requestsTo(server, GROUPS)).toEqual([]);
 });
 
 test('groups that could not be asked for are no sign of having none', async () => {

@@ -1,3 +1,4 @@
+import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import { getCompulsoryField } from '#/models/design/selectors';
 import { isEmpty } from '#/models/helpers/collections';
 import type { IntegrationTypes } from '#/models/launch/integrationTypes';
@@ -18,7 +19,10 @@ const OPEN_WITHOUT_GROUP: IntegrationTypes = [
 /** Only an answer without groups means that there is none. */
 export function getGroupAccess(state: RootState): 'granted' | 'loading' | 'failed' | 'no-group' {
   if (!isEmpty(selectUserGroups(state)) || OPEN_WITHOUT_GROUP.includes(getIntegrationType(state))) return 'granted';
-  const { hasFetchConfigs, hasFetchConfigsFailed } = state.appContext;
+  const { fetchConfigLoading, hasFetchConfigs, hasFetchConfigsFailed } = state.appContext;
+  if (!getCurrentOwnerMemberId(state) && !hasFetchConfigs) {
+    return hasFetchConfigsFailed && !fetchConfigLoading ? 'failed' : 'loading';
+  }
   const hasConfigRequestEnded = hasFetchConfigs || hasFetchConfigsFailed;
   const status = getUserGroupsStatus(state);
   if (status === 'loading' || !hasConfigRequestEnded) return 'loading';

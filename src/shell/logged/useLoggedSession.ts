@@ -1,17 +1,18 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { BackHandler, Platform } from 'react-native';
-import type { Subscription } from 'rxjs';
+import { Subscription } from 'rxjs';
 import { preloadTranslationBundles } from '#/i18n/bundles';
-import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
+import { getCurrentOwnerMemberId, mustPickParentMember } from '#/models/app-context/selectors';
 import type { Id } from '#/models/types';
 import { goBack } from '#/navigation/navigationService';
 import { setLoggedScope } from '#/platform/reporting/crashReports';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
 import { startUserActivity, suspendUserActivity } from '#/services/activities/actions';
 import { initUser, setUserOwnerId } from '#/services/analytics/trackers';
+import { fetchConfig } from '#/services/config/actions';
 import { initDiscussionSocket } from '#/services/discussions/socket';
 import { fetchAll } from '#/services/full-load/fetchAll';
-import { ignoreFailure } from '#/services/request/fireAndForget';
+import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
 import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synchronisation';
 import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
@@ -61,8 +62,7 @@ export function useLoggedSession() {
   useEffect(() => {
     const oldOwnerId = previousOwnerId.current;
     previousOwnerId.current = ownerId ?? undefined;
-    if (!ownerId) return;
-    dispatch(setUserOwnerId({ ownerId, oldOwnerId }));
+    if (ownerId) dispatch(setUserOwnerId({ ownerId, oldOwnerId }));
     load.current = dispatch(fetchAllUserData());
     // Its answers must not reach the store of the next learner, or of the next organisation.
     return () => load.current?.unsubscribe();
@@ -76,7 +76,8 @@ export function useLoggedSession() {
   };
 }
 
-const fetchAllUserData = (): Thunk<Subscription> => (dispatch) => {
+const fetchAllUserData = (): Thunk<Subscription> => (dispatch, getState) => {
+  if (!getCurrentOwnerMemberId(getState())) return dispatch(fetchOrganisations());
   resetRefreshCacheKeys();
   const finish = () => {
     fastUpdatePersitedData();
@@ -84,6 +85,10 @@ const fetchAllUserData = (): Thunk<Subscription> => (dispatch) => {
   };
   return dispatch(fetchAll()).pipe(ignoreFailure()).subscribe({ complete: finish });
 };
+
+/** For the picker. What else there is to load depends on the choice. */
+const fetchOrganisations = (): Thunk<Subscription> => (dispatch, getState) =>
+  mustPickParentMember(getState()) ? Subscription.EMPTY : fireAndForget(dispatch(fetchConfig()));
 
 /** The back button never closes the app: on a first page it does nothing. */
 function handleBackAndroid() {
