@@ -10,6 +10,8 @@ export type LogoutConfig = {
   readonly fromLaunch?: boolean;
   /** A shared device has been left alone: whoever pressed the button may be the next learner. */
   readonly fromSharedDevice?: boolean;
+  /** The learner has turned back from a screen that stands before the app: terms, securing, profile, groups. */
+  readonly fromGate?: boolean;
   readonly fromOtherTab?: boolean;
   readonly fromMerge?: boolean;
 };
@@ -18,6 +20,10 @@ export type LogoutAction = { type: typeof LOGOUT; logoutConfig?: LogoutConfig; _
 
 export const isLogout = (action: unknown): action is LogoutAction => isRecord(action) && action.type === LOGOUT;
 
-/** Only a logout that the learner chose, here, drops what they have not sent yet. */
-export const isOwnLogout = ({ logoutConfig: why }: LogoutAction) =>
-  !(why?.fromAuthError || why?.fromLaunch || why?.fromSharedDevice || why?.fromOtherTab || why?.fromMerge);
+/** Somebody has pressed a button here: it holds for every tab. */
+export const isChosenLogout = ({ logoutConfig: why }: LogoutAction) =>
+  !(why?.fromAuthError || why?.fromLaunch || why?.fromOtherTab || why?.fromMerge);
+
+/** Only the learner's own "Log out" drops what they have not sent yet. */
+export const isOwnLogout = (action: LogoutAction) =>
+  isChosenLogout(action) && !(action.logoutConfig?.fromSharedDevice || action.logoutConfig?.fromGate);

@@ -12,7 +12,7 @@ export function DueTerms() {
   const dispatch = useAppDispatch();
   return (
     <ModalLayer label={t('global-user:login.terms.title')}>
-      <Cgu hideTabs onCguRefused={() => dispatch(logout())} />
+      <Cgu hideTabs onCguRefused={() => dispatch(logout({ fromGate: true }))} />
     </ModalLayer>
   );
 }

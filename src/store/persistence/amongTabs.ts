@@ -1,7 +1,7 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import type { Tab, TabNews } from '#/platform/storage/tabs';
 import { LOGOUT } from '#/store/ActionTypes';
-import { isLogout, isOwnLogout } from '#/store/logoutAction';
+import { isChosenLogout, isLogout } from '#/store/logoutAction';
 import { withoutOutboxes } from '#/store/outboxes';
 import { onBeforeSessionEnd } from '#/store/session';
 import { reportStorageFailure } from '#/store/storageFailures';
@@ -89,8 +89,7 @@ function followSessions(tab: Tab, store: AppStore) {
 
   // An expired token each tab finds out for itself, and a launch with a token must not end a lesson in another.
   onBeforeSessionEnd((action) => {
-    if (!getToken() || !isLogout(action)) return;
-    if (isOwnLogout(action) || action.logoutConfig?.fromSharedDevice) tell('signed-out');
+    if (getToken() && isLogout(action) && isChosenLogout(action)) tell('signed-out');
   });
 
   tab.onNews((news) => {

@@ -33,7 +33,7 @@ export function NoGroupAccess({ design }: { design: Design }) {
       ) : (
         <>
           <ScrollView bounces={false} contentContainerStyle={[styles.content, { backgroundColor: design.mainColor }]}>
-            <NoGroupAccessMessage userProfile={userProfile} logOut={() => dispatch(logout())} />
+            <NoGroupAccessMessage userProfile={userProfile} logOut={() => dispatch(logout({ fromGate: true }))} />
             {hasDemoGroups && <DemoAccessPanel design={design} style={styles.demo} />}
           </ScrollView>
           <NoGroupAccessFooter design={design} appVersion={appVersion} needsSupportEmail={needsSupportEmail} />

@@ -40,7 +40,7 @@ export function CommonForm({ compulsoryFieldsInfo, design, locale, isLarge, cust
         fields={fields}
         validate={(values) => validateOnboardingValues(fields, values, t)}
         onSubmit={save}
-        onCancel={() => dispatch(logout())}
+        onCancel={() => dispatch(logout({ fromGate: true }))}
         locale={locale === 'fr' ? 'fr' : 'en'}
         mainColor={design.mainColor || '#154680'}
         confirmBtnColor={darkBlue500}

@@ -26,7 +26,7 @@ export function AppMemberSelectionWithProps({ onClose }: Props) {
   );
 
   const settle = useEffectEvent(() => {
-    if (configs.length === 0) dispatch(logout());
+    if (configs.length === 0) dispatch(logout({ fromGate: true }));
     else if (obvious) dispatch(changeParentMember(obvious));
   });
   useEffect(() => settle(), []);

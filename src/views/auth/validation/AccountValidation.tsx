@@ -53,7 +53,7 @@ export function AccountValidation({ needsCGUValidation = true, needsAccountValid
     ),
   );
 
-  const leave = (fallback?: () => void) => (isLogged ? dispatch(logout()) : fallback?.());
+  const leave = (fallback?: () => void) => (isLogged ? dispatch(logout({ fromGate: true })) : fallback?.());
   const acceptTerms = (version: number | undefined) => {
     setCguVersion(version);
     if (needsAccountValidation) setStep('securing');
