@@ -5,8 +5,7 @@ export type BrowserService = {
   /** Rewrites the current history entry, and adds none. */
   replaceAddress(pathAndQuery: string): void;
   readCookie(name: string): string | undefined;
-  /** Without a lifetime, the cookie lasts until the browser is closed. */
-  writeCookie(name: string, value: string, lifetimeMs?: number): void;
+  writeCookie(name: string, value: string, lifetimeMs: number): void;
   deleteCookie(name: string): void;
 };
 

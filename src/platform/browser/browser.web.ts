@@ -18,8 +18,7 @@ export const browser = {
   deleteCookie: (name) => writeCookie(name, '', 0),
 } satisfies BrowserService;
 
-function writeCookie(name: string, value: string, lifetimeMs?: number) {
-  const lifetime = lifetimeMs === undefined ? '' : `; max-age=${lifetimeMs / 1000}`;
+function writeCookie(name: string, value: string, lifetimeMs: number) {
   // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is asynchronous, and missing in older browsers
-  document.cookie = `${name}=${encodeURIComponent(value)}; path=/; SameSite=Lax${lifetime}`;
+  document.cookie = `${name}=${encodeURIComponent(value)}; path=/; SameSite=Lax; max-age=${lifetimeMs / 1000}`;
 }

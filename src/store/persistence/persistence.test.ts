@@ -5,7 +5,7 @@ import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { LOGOUT, STORE_CONTENT } from '#/store/ActionTypes';
 import { SAVE_MERGE_TOKEN } from '#/store/action-types/AppContextActionTypes';
 import { hasStorageFailed } from '#/store/storageFailures';
-import type { AppStore } from '#/store/types';
+import type { AppStore, RootState } from '#/store/types';
 import { userIdOf } from '#dev-server/seed/users';
 import { attempt, choiceQuestion } from '#test/fixtures/progress';
 import { launch } from '#test/launch';
@@ -46,6 +46,22 @@ it('starts where it stopped, with the tokens in the keychain only', async () => 
   expect(pending(restarted)).toEqual([suggestion]);
   expect(storedText()).not.toMatch(new RegExp(`${token}|merge-secret|"appParams"`));
   expect(server.trouble.requests).toEqual([]);
+});
+
+it('leaves to the next launch what it is for, and how its host wants it to look', async () => {
+  const { server } = await launchWithUnsentWork();
+  const embedded = await launch(server, {
+    urlLaunchParams: { integrationType: 'lms', integrationId: 'lesson', isEditionPreview: true },
+    overrideDesign: { mainColor: '#111111' },
+  });
+  const read = ({ appContext, memberDesign }: RootState) => [
+    appContext.integrationType,
+    appContext.integrationId,
+    appContext.isEditionPreview,
+    memberDesign.defaultDesign?.mainColor,
+  ];
+  expect(read(embedded.getState())).toEqual(['lms', 'lesson', true, '#111111']);
+  expect(read((await launch(server)).getState())).toEqual([undefined, undefined, undefined, undefined]);
 });
 
 it('keeps the unsent work of a learner whose token the keychain has lost', async () => {

@@ -128,6 +128,10 @@ const NOT_RESTORED: Partial<AppContextState> = {
   errorCodesContainerCode: undefined,
   fetchConfigLoading: false,
   hasFetchConfigsFailed: undefined,
+  // Each launch says for itself what it is for.
+  integrationType: undefined,
+  integrationId: undefined,
+  isEditionPreview: undefined,
 };
 
 /** A preview's answer has no body. With several organisations and no hint, the user must pick one. */

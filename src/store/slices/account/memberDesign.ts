@@ -18,7 +18,7 @@ import { resolve, type SuccessAction } from '#/store/requestActions';
 export type MemberDesignState = {
   /** In the order in which they were stored. */
   readonly allDesigns: ById<MemberConfig>;
-  /** The host's changes to the built-in design. */
+  /** This launch's host's changes to the built-in design. */
   readonly defaultDesign?: Partial<Design>;
 };
 
@@ -53,7 +53,9 @@ export function memberDesignReducer(state = initialState, action: Action): Membe
       return withConfig(state, completed);
     }
     case REHYDRATE:
-      return action.payload.memberDesign ? { ...initialState, ...action.payload.memberDesign } : state;
+      return action.payload.memberDesign
+        ? { ...initialState, ...action.payload.memberDesign, defaultDesign: undefined }
+        : state;
     case LOGOUT:
       return action.logoutConfig?.keepDesign ? state : { ...initialState, defaultDesign: state.defaultDesign };
     default:
