@@ -29,6 +29,8 @@ export type UrlLaunchParams = {
   readonly previewContext?: string;
   /** Signs this token's user in, in the place of whoever was. */
   readonly token?: string;
+  /** Of the account merge whose single sign-on has led here. No address can give it. */
+  readonly mergeToken?: string;
   /** The owner member id, for settings that have none. */
   readonly userId?: Id;
   readonly lessonActivationCode?: string;

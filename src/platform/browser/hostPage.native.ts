@@ -4,6 +4,7 @@ export const hostPage = {
   getOrigin: () => undefined,
   getPath: () => undefined,
   takeHostParams: () => ({}),
+  carryMergeToken() {},
   getInjectedLesson: () => undefined,
   postToParent() {
     throw new Error('There is no host window on a device');

@@ -10,6 +10,8 @@ export type HostPageService = {
    * A token is taken out of the address as it is read, so that no history entry or copied link holds it.
    */
   takeHostParams(): HostParams;
+  /** Hands the token of a pending merge to the next launch in this tab, whatever that is for. No later one gets it. */
+  carryMergeToken(token: string): void;
   /** The lesson that a standalone package carries in its global `kelvoraInjectedData`. */
   getInjectedLesson(): Lesson | undefined;
   postToParent(message: object, targetOrigin: string): void;

@@ -22,7 +22,21 @@ export const hostPage = {
       window.history.replaceState(window.history.state, '', address);
     }
     const { urlLaunchParams, getEncryptor, overrideDesign, loaderColor } = window.kelvoraAppParams ?? {};
-    return { urlLaunchParams: { ...fromAddress, ...urlLaunchParams }, getEncryptor, overrideDesign, loaderColor };
+    const mergeToken = takeMergeToken();
+    return {
+      urlLaunchParams: { ...fromAddress, ...urlLaunchParams, mergeToken },
+      getEncryptor,
+      overrideDesign,
+      loaderColor,
+    };
+  },
+
+  carryMergeToken(token) {
+    try {
+      window.sessionStorage.setItem(MERGE_TOKEN_KEY, token);
+    } catch {
+      // The storage is blocked: the single sign-on still signs in.
+    }
   },
 
   getInjectedLesson: () => window.kelvoraInjectedData?.currentLesson,
@@ -51,3 +65,15 @@ export const hostPage = {
     return () => subscription.abort();
   },
 } satisfies HostPageService;
+
+const MERGE_TOKEN_KEY = 'merge-token';
+
+function takeMergeToken() {
+  try {
+    const token = window.sessionStorage.getItem(MERGE_TOKEN_KEY);
+    window.sessionStorage.removeItem(MERGE_TOKEN_KEY);
+    return token ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -5,7 +5,8 @@ import type { RequestThunk } from '#/store/types';
 import { issueToken, tokens } from '#dev-server/kit/tokens';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
-import { startApp, startSignedInApp } from '#test/testApp';
+import { launch } from '#test/launch';
+import { signIn, startApp, startServer, startSignedInApp } from '#test/testApp';
 import { createUser, fetchHiddenEmailForLmsLearnerId, passRecoveryEmail } from './accountActions';
 import { doLoginExtData, doLoginMobile, doLoginWithToken } from './actions';
 import { loginWithToken } from './loginWithToken';
@@ -84,7 +85,6 @@ describe('a login token', () => {
 
   it('opens its session', async () => {
     const { server, store } = await startApp();
-    store.dispatch(saveMergeToken(''));
 
     expect(await lastValueFrom(store.dispatch(loginWithToken({ token: issueToken(server.db, hugo) })))).toBeNull();
 
@@ -104,27 +104,40 @@ describe('a login token', () => {
 
   it('during a merge swaps the accounts without a moment signed out, then loads everything', async () => {
     const { server, store } = await startSignedInApp();
-    store.dispatch(saveMergeToken('merge'));
     const usersSeen = new Set();
     store.subscribe(() => usersSeen.add(store.getState().userProfile._id));
 
-    await lastValueFrom(store.dispatch(loginWithToken({ token: issueToken(server.db, hugo) })), { defaultValue: null });
+    const tokens = { token: issueToken(server.db, hugo), mergeToken: 'merge' };
+    await lastValueFrom(store.dispatch(loginWithToken(tokens)), { defaultValue: null });
 
     expect([...usersSeen]).toEqual([DEMO_USER_ID, hugo]);
-    expect(store.getState().appContextNatif.mergeToken).toBeNull();
     expect(store.getState().appContext.hasFetchConfigs).toBe(true);
   });
 
   it('that is refused during a merge changes nothing', async () => {
     const { store } = await startSignedInApp();
-    store.dispatch(saveMergeToken('merge'));
     const before = store.getState();
 
-    await expect(lastValueFrom(store.dispatch(loginWithToken({ token: 'stale' })))).rejects.toMatchObject({
-      status: 401,
-    });
+    const login = lastValueFrom(store.dispatch(loginWithToken({ token: 'stale', mergeToken: 'merge' })));
+    await expect(login).rejects.toMatchObject({ status: 401 });
 
     expect(store.getState()).toEqual(before);
+  });
+
+  it.each([
+    ['from a link spends no merge that was pending', undefined, {}],
+    ['from the single sign-on of a merge completes it', 'merge', { mergeToken: 'merge' }],
+  ])('%s', async (_name, mergeToken, query) => {
+    const server = await startServer();
+    const former = await launch(server);
+    signIn(former, server);
+    former.dispatch(saveMergeToken('merge'));
+
+    const store = await launch(server, { urlLaunchParams: { token: issueToken(server.db, hugo), mergeToken } });
+
+    expect(store.getState().appContextNatif.mergeToken).toBeNull();
+    const logins = server.trouble.requests.filter(({ path }) => path === '/v1/login-with-token');
+    expect(logins.map((login) => login.query)).toEqual([query]);
   });
 });
 

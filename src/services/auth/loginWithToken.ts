@@ -1,5 +1,4 @@
 import { map, type Observable, of, switchMap } from 'rxjs';
-import { getMergeTokenValue } from '#/models/app-context/selectors';
 import type { LoginAnswer } from '#/models/auth/loginAnswer';
 import { removeMergeToken } from '#/services/app-context/actions';
 import { fetchAll } from '#/services/full-load/fetchAll';
@@ -9,15 +8,16 @@ import { resolve } from '#/store/requestActions';
 import type { Thunk } from '#/store/types';
 import { logout } from '../app-context/logout';
 import { doLoginWithToken } from './actions';
+import type { TokenLogin } from './requests';
 
 /**
  * Exchanges a token from a launch address or a single sign-on for a session.
- * While an account merge is pending, the merged account takes the place of the current one.
+ * With the token of a merge, which belongs to the single sign-on that it was made for, the merged account takes the
+ * place of the current one.
  */
 export const loginWithToken =
-  ({ token }: { token: string }): Thunk<Observable<unknown>> =>
-  (dispatch, getState) => {
-    const mergeToken = getMergeTokenValue(getState());
+  ({ token, mergeToken }: TokenLogin): Thunk<Observable<unknown>> =>
+  (dispatch) => {
     if (!mergeToken) return dispatch(doLoginWithToken({ token })).pipe(map(() => null));
 
     // No reducer knows this type, so a refusal leaves the current account as it is.

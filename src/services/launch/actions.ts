@@ -5,13 +5,16 @@ import { INIT_INTEGRATION_TYPE } from '#/store/ActionTypes';
 import { SAVE_APP_PARAMS } from '#/store/action-types/AppContextActionTypes';
 import type { Thunk } from '#/store/types';
 
-/** Without the launch's token, which the boot has spent by the time that anybody could read it here. */
+/** Without the launch's tokens, which the boot has spent by the time that anybody could read it here. */
 export const saveAppParams =
   ({ urlLaunchParams, ...params }: Partial<AppCreationParams>): Thunk =>
   (dispatch) => {
     dispatch({
       type: SAVE_APP_PARAMS,
-      payload: { ...params, urlLaunchParams: urlLaunchParams && { ...urlLaunchParams, token: undefined } },
+      payload: {
+        ...params,
+        urlLaunchParams: urlLaunchParams && { ...urlLaunchParams, token: undefined, mergeToken: undefined },
+      },
     });
   };
 

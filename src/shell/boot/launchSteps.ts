@@ -31,8 +31,9 @@ export function logoutUserIfNeeded({ appConfig, memberConfig, urlLaunchParams }:
 
 /** A failure does not stop the boot: the app then starts signed out, and says why. */
 export function loginUserIfNeeded({ urlLaunchParams }: AppCreationParams): Observable<null> {
-  if (!urlLaunchParams?.token) return of(null);
-  return getDispatch()(loginWithToken({ token: urlLaunchParams.token })).pipe(
+  const { token, mergeToken } = urlLaunchParams ?? {};
+  if (!token) return of(null);
+  return getDispatch()(loginWithToken({ token, mergeToken })).pipe(
     tap({ error: sayWhy }),
     ignoreFailure(),
     map(() => null),

@@ -206,9 +206,9 @@ const NOT_RESTORED: Partial<AppContextNatifState> = {
 };
 
 function keepDeviceSettings(state: AppContextNatifState, ownerId: Id | null | undefined): AppContextNatifState {
-  const { preferredLocale, windowDimensions, locale, mergeToken, appFlavour, isSharedDevice } = state;
+  const { preferredLocale, windowDimensions, locale, appFlavour, isSharedDevice } = state;
   const _ownerMemberId = isMultiAccountApp(appFlavour) ? null : (ownerId ?? getOriginalOwnerMemberId());
-  const kept = { preferredLocale, windowDimensions, locale, mergeToken, appFlavour, isSharedDevice, _ownerMemberId };
+  const kept = { preferredLocale, windowDimensions, locale, appFlavour, isSharedDevice, _ownerMemberId };
   return { ...initialState, ...kept };
 }
 

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { getMergeTokenValue } from '#/models/app-context/selectors';
 import { getSSOLoginUrl, getWebAppUrl } from '#/models/launch/selectors';
 import { PORTALS } from '#/models/portals/portals';
 import { browser } from '#/platform/browser/browser';
+import { hostPage } from '#/platform/browser/hostPage';
 import { captureException } from '#/platform/reporting/crashReports';
 import { loginWithToken } from '#/services/auth/loginWithToken';
 import { hidePortal } from '#/services/portals/actions';
@@ -22,6 +24,7 @@ export function SsoLoginModal() {
   const { mainColor, mainColorText } = useDesign();
   const startUrl = useAppSelector(getSSOLoginUrl);
   const webAppUrl = useAppSelector(getWebAppUrl);
+  const mergeToken = useAppSelector(getMergeTokenValue);
   const transition = useModalTransition(RISING_CARD);
   const [status, setStatus] = useState<'opening' | 'open' | 'logging-in' | 'failed'>(startUrl ? 'opening' : 'failed');
 
@@ -39,7 +42,7 @@ export function SsoLoginModal() {
   };
   const logIn = (token: string) => {
     setStatus('logging-in');
-    dispatch(loginWithToken({ token })).subscribe({ error: fail });
+    dispatch(loginWithToken({ token, mergeToken })).subscribe({ error: fail });
   };
 
   const title = t('global-user:ssoLoginModal.headerTitle');
@@ -73,6 +76,7 @@ export function SsoLoginModal() {
           oauthLoginUrl={startUrl}
           webAppUrl={webAppUrl}
           loading={status === 'logging-in'}
+          onLeave={() => mergeToken && hostPage.carryMergeToken(mergeToken)}
           onSubmit={logIn}
           onError={fail}
         />

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getSsoEndToken } from '#/models/auth/getSsoEndToken';
@@ -21,6 +21,8 @@ type Props = {
   loading?: boolean;
   /** In the place of the usual one. */
   loader?: ReactElement;
+  /** The browser is about to leave the app. */
+  onLeave?: () => void;
   /** Called once for a token, however many events report it. */
   onSubmit: (token: string) => void;
   onError?: (error: Error) => void;
@@ -28,16 +30,30 @@ type Props = {
 };
 
 /** The identity provider's pages. A browser leaves the app for them, and comes back with the token as a launch. */
-export function SsoLoginWebView({ oauthLoginUrl = '', webAppUrl, loading, onSubmit, onError, ...look }: Props) {
+export function SsoLoginWebView({
+  oauthLoginUrl = '',
+  webAppUrl,
+  loading,
+  onSubmit,
+  onError,
+  onLeave,
+  ...look
+}: Props) {
   const label = useTranslation()('global-user:loadingAuthPage');
   const platformDomain = useAppSelector((state) => getPlainAppParams(state).appConfig?.platformDomain);
   const submitted = useRef<string>(undefined);
   const [isOffline, setIsOffline] = useState(ownWindow?.isOffline);
 
+  const leave = useEffectEvent(() => {
+    onLeave?.();
+    ownWindow?.replacePage(oauthLoginUrl);
+  });
   useEffect(() => {
     if (!ownWindow || isOffline || !isWebAddress(oauthLoginUrl)) return;
-    const leave = () => ownWindow?.replacePage(oauthLoginUrl);
-    fastUpdatePersitedData().then(leave, leave);
+    fastUpdatePersitedData().then(
+      () => leave(),
+      () => leave(),
+    );
   }, [oauthLoginUrl, isOffline]);
 
   /** Answers whether the address may load: the web app would spend the token itself. */
