@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { isUserLogged } from '#/models/user/selectors';
@@ -49,6 +50,19 @@ test("the phone's back button leaves a step, and only then the app", async () =>
   expect(isHandled()).toBe(true);
   await screen.findByRole('button', { name: 'I am a collaborator' });
   expect(isHandled()).toBe(false);
+});
+
+test('a sign-on that is left while its answer is under way opens no session', async () => {
+  const { server, store } = await startApp();
+  server.trouble.on('/login-with-token', { answerDelayMs: 1000 });
+  renderWithStore(<Login customLoginConfig={SSO} />);
+  await press('I am a collaborator');
+  (await webView()).navigate(`${APP}/?token=${issueToken(server.db, DEMO_USER_ID)}`);
+  await waitFor(() => expect(server.trouble.requests).toHaveLength(1), SLOW);
+
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await sleep(1500);
+  expect(isUserLogged(store.getState())).toBe(false);
 });
 
 test('a merge survives a refused sign-on, and changes the account without a moment signed out', async () => {

@@ -1,9 +1,11 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { lastValueFrom } from 'rxjs';
 import type { LoginConfig } from '#/models/launch/appCreationParams';
 import { raisedToasts } from '#/services/toasts/toast';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
+import { userIdOf } from '#dev-server/seed/users';
 import { renderWithStore } from '#test/renderWithStore';
 import { startApp } from '#test/testApp';
 import { createLegacyLogin } from './createLegacyLogin';
@@ -87,6 +89,24 @@ it.each([
 
   await press('Confirm');
   expect((await screen.findByLabelText('Enter your password', {}, PATIENCE)).props.value).toBe(' kept');
+});
+
+it('opens no session for a login that was abandoned', async () => {
+  const { server, store } = await showLogin();
+  server.trouble.on('POST /v1/login', { answerDelayMs: 1000, times: 1 });
+  const logIn = async (email: string) => {
+    await enterEmail(email);
+    await type('Enter your password', DEMO_ACCOUNT.password);
+    await press('Login');
+  };
+  await logIn(DEMO_ACCOUNT.email);
+  await waitFor(() => expect(server.trouble.requests.at(-1)?.path).toBe('/v1/login'), PATIENCE);
+  await press('Back');
+
+  await logIn('hugo.lefort@dornel.example');
+  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true), PATIENCE);
+  await sleep(1500);
+  expect(store.getState().userProfile._id).toBe(userIdOf('hugo'));
 });
 
 it("sends a parent account's credentials, and says when they are refused", async () => {

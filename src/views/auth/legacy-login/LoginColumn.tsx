@@ -24,7 +24,7 @@ const FOOTER_HEIGHT = 40;
 
 /** The panels of the steps, and the controls that stay in place above them. */
 export function LoginColumn({ config, appVersion, steps, requests }: Props) {
-  const { currentStep, outsiderLoginSelected, loading } = steps.state;
+  const { currentStep, outsiderLoginSelected } = steps.state;
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const keyboardDisplayed = useKeyboardShown();
@@ -67,7 +67,11 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
       )}
       {showsNextButton && (
         <View style={[styles.nextButton, { top: nextButtonTop }]}>
-          <LoginNextButton currentStep={currentStep} loading={loading} validate={requests.nextButtonClick} />
+          <LoginNextButton
+            currentStep={currentStep}
+            loading={steps.request.isLoading}
+            validate={requests.nextButtonClick}
+          />
         </View>
       )}
       {!keyboardDisplayed && <AppVersionFooter appVersion={appVersion} />}

@@ -59,7 +59,13 @@ export function LoginPanels({ config, appVersion, steps, requests, keyboardDispl
         }
       >
         {showsChoice ? (
-          <CompanyLoginChoice config={config} onChoose={steps.goToLogin} goToNextPage={requests.goToNextPage} />
+          <CompanyLoginChoice
+            config={config}
+            onChoose={steps.goToLogin}
+            createAnonymousAccount={requests.createAnonymousAccount}
+            isCreating={steps.request.isLoading}
+            goToNextPage={requests.goToNextPage}
+          />
         ) : (
           <Step1Email
             email={email}
@@ -123,7 +129,7 @@ export function LoginPanels({ config, appVersion, steps, requests, keyboardDispl
               password={password}
               updateEmail={updateEmail}
               updatePassword={updatePassword}
-              loading={state.loading}
+              loading={steps.request.isLoading}
               keyboardDisplayed={keyboardDisplayed}
               errorPassword={errorPassword}
               invalidLogin={invalidLogin}

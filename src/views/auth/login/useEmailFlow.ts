@@ -95,7 +95,10 @@ export function useEmailFlow() {
     createAccount,
     sendNewPassword,
     // The guess must not become the beginning of the new one.
-    forgetPassword: () => update({ step: 'step2-login-change-password', password: '' }),
+    forgetPassword: () => {
+      abandon();
+      update({ step: 'step2-login-change-password', password: '' });
+    },
     stepBack: () => {
       abandon();
       setState(START);

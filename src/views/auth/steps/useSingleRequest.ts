@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
-import { finalize, type Observable } from 'rxjs';
+import { useEffect, useRef, useState } from 'react';
+import { defer, finalize, type Observable, Subscription } from 'rxjs';
 import { type TextKey, translate } from '#/i18n/translate';
+import { isUserLogged } from '#/models/user/selectors';
 import { captureException } from '#/platform/reporting/crashReports';
 import { isRequestError } from '#/services/request/send';
 import type { RequestError } from '#/services/request/types';
 import { defaultErrorToast } from '#/services/toasts/toast';
+import { useAppStore } from '#/store/hooks';
 
 type Outcomes<Value> = {
   readonly onAnswer?: (value: Value) => void;
@@ -12,36 +14,40 @@ type Outcomes<Value> = {
   readonly onFailure?: (failure: RequestError) => void;
 };
 
-/** One request at a time. It outlives its screen, which a login removes while there is still work to do. */
+/**
+ * One request at a time. It ends with a step that is left, so that no login opens a session behind one's back, but
+ * outlives a screen that a login removes while there is still work to do.
+ */
 export function useSingleRequest() {
-  const current = useRef<object>(undefined);
+  const store = useAppStore();
+  const running = useRef<Subscription>(undefined);
   const [isLoading, setIsLoading] = useState(false);
 
-  /** What is under way goes on, but its outcome is no longer told. */
-  const abandon = () => {
-    current.current = undefined;
-    setIsLoading(false);
-  };
+  useEffect(() => () => void (isUserLogged(store.getState()) || running.current?.unsubscribe()), [store]);
 
   const run = <Value>(start: () => Observable<Value>, { onAnswer, onFailure }: Outcomes<Value> = {}) => {
-    if (current.current) return;
-    const request = {};
-    current.current = request;
+    if (running.current) return;
+    const request = new Subscription();
+    running.current = request;
     setIsLoading(true);
-    const isWanted = () => current.current === request;
-    start()
-      .pipe(finalize(() => isWanted() && abandon()))
-      .subscribe({
-        next: (value) => isWanted() && onAnswer?.(value),
-        error(error) {
-          if (!isRequestError(error)) captureException(error);
-          if (isWanted())
+    const end = () => {
+      running.current = undefined;
+      setIsLoading(false);
+    };
+    request.add(
+      defer(start)
+        .pipe(finalize(end))
+        .subscribe({
+          next: onAnswer,
+          error(error) {
+            if (!isRequestError(error)) captureException(error);
             onFailure?.(isRequestError(error) ? error : { isNetworkError: true, status: 500, message: '' });
-        },
-      });
+          },
+        }),
+    );
   };
 
-  return { isLoading, run, abandon };
+  return { isLoading, run, abandon: () => running.current?.unsubscribe() };
 }
 
 /** Without an answer, nothing says that what was typed is at fault. */

@@ -3,16 +3,24 @@ import { AnonymousLoginButton } from './AnonymousLoginButton';
 import { ChoiceButton, type ChoiceLook } from './ChoiceButton';
 import { GoogleLoginButton } from './GoogleLoginButton';
 
-type Props = ChoiceLook & { loginType: string; goToNextPage: () => void; onPress: (loginType: string) => void };
+/** For the choices that lead to no form. */
+export type SelfSigningProps = {
+  createAnonymousAccount: () => void;
+  isCreating: boolean;
+  goToNextPage: () => void;
+};
 
-export function AlternateLoginButton({ loginType, onPress, ...props }: Props) {
+type Props = ChoiceLook & SelfSigningProps & { loginType: string; onPress: (loginType: string) => void };
+
+export function AlternateLoginButton(props: Props) {
+  const { loginType, onPress, createAnonymousAccount, isCreating, goToNextPage, ...look } = props;
   const choose = () => onPress(loginType);
   switch (loginType) {
     case LOGIN_TYPES.ANONYMOUS:
-      return <AnonymousLoginButton {...props} />;
+      return <AnonymousLoginButton {...look} isCreating={isCreating} onPress={createAnonymousAccount} />;
     case LOGIN_TYPES.GOOGLE:
-      return <GoogleLoginButton {...props} onPress={choose} />;
+      return <GoogleLoginButton {...look} goToNextPage={goToNextPage} onPress={choose} />;
     default:
-      return <ChoiceButton {...props} onPress={choose} />;
+      return <ChoiceButton {...look} onPress={choose} />;
   }
 }

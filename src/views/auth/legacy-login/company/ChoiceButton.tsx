@@ -5,8 +5,7 @@ import { loginButtonBackground } from '#/views/components/theme/palette';
 
 export type ChoiceLook = { loginLabel: string; loginStyles?: LoginButtonStyles };
 
-/** What the buttons that sign in by themselves are given. */
-export type SelfSigningButtonProps = ChoiceLook & { goToNextPage: () => void; onPress: () => void };
+export type GoogleButtonProps = ChoiceLook & { goToNextPage: () => void; onPress: () => void };
 
 export function ChoiceButton({ loginLabel, loginStyles, onPress }: ChoiceLook & { onPress: () => void }) {
   return (

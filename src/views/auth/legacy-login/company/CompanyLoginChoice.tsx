@@ -5,12 +5,12 @@ import { LOGIN_TYPES } from '#/models/auth/loginTypes';
 import type { AlternateLogin } from '#/models/launch/loginOverrides';
 import type { LegacyLoginConfig } from '../flow/legacyLoginConfig';
 import { EMAIL_LOGIN } from '../flow/useLoginSteps';
-import { AlternateLoginButton } from './AlternateLoginButton';
+import { AlternateLoginButton, type SelfSigningProps } from './AlternateLoginButton';
 
-type Props = { config: LegacyLoginConfig; onChoose: (loginType: string) => void; goToNextPage: () => void };
+type Props = SelfSigningProps & { config: LegacyLoginConfig; onChoose: (loginType: string) => void };
 
 /** The first step of an organisation with a login of its own. */
-export function CompanyLoginChoice({ config, onChoose, goToNextPage }: Props) {
+export function CompanyLoginChoice({ config, onChoose, ...selfSigning }: Props) {
   const t = useTranslation();
   const logins: readonly AlternateLogin[] = [
     { loginKey: 'insider', loginType: config.type ?? LOGIN_TYPES.DEFAULT, loginBtnStyles: config.insiderStyle },
@@ -27,7 +27,7 @@ export function CompanyLoginChoice({ config, onChoose, goToNextPage }: Props) {
           loginLabel={t(`global-user:login.${loginKey}ButtonText`, { defaultValue: loginKey })}
           loginType={loginType}
           loginStyles={loginBtnStyles}
-          goToNextPage={goToNextPage}
+          {...selfSigning}
           onPress={onChoose}
         />
       ))}

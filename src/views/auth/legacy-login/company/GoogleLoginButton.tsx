@@ -1,6 +1,6 @@
-import { ChoiceButton, type SelfSigningButtonProps } from './ChoiceButton';
+import { ChoiceButton, type GoogleButtonProps } from './ChoiceButton';
 
 /** On a phone the button only leads to the external step, whose form signs in. */
-export function GoogleLoginButton(props: SelfSigningButtonProps) {
+export function GoogleLoginButton(props: GoogleButtonProps) {
   return <ChoiceButton {...props} />;
 }

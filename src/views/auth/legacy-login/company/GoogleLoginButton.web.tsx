@@ -7,12 +7,12 @@ import type { GoogleUserData } from '#/services/auth/requests';
 import { bearer } from '#/services/request/apiRequest';
 import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { ChoiceButton, type SelfSigningButtonProps } from './ChoiceButton';
+import { ChoiceButton, type GoogleButtonProps } from './ChoiceButton';
 
 const PROFILE_URL = 'https://www.googleapis.com/oauth2/v3/userinfo';
 
 /** A browser opens Google's window only within a press, so the button itself signs in. */
-export function GoogleLoginButton(props: SelfSigningButtonProps) {
+export function GoogleLoginButton(props: GoogleButtonProps) {
   const clientId = useAppSelector(getLoginConfig)?.webClientId;
   if (!clientId) return <ChoiceButton {...props} />;
   return (
@@ -22,7 +22,7 @@ export function GoogleLoginButton(props: SelfSigningButtonProps) {
   );
 }
 
-function SignInButton({ goToNextPage, onPress, ...look }: SelfSigningButtonProps) {
+function SignInButton({ goToNextPage, onPress, ...look }: GoogleButtonProps) {
   const dispatch = useAppDispatch();
   const ownerId = useAppSelector(getCurrentOwnerMemberId);
 

@@ -21,7 +21,6 @@ export type LoginState = {
   readonly parentLogin: string;
   readonly parentPassword: string;
 
-  readonly loading?: boolean;
   /** The user is signed in, and the configuration is on its way. */
   readonly mainDataLoading?: boolean;
   readonly emailSent?: boolean;

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { defer, type Observable, tap } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import type { TextKey } from '#/i18n/translate';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
@@ -7,11 +6,9 @@ import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import { isEmailValid, isPasswordValid } from '#/models/auth/legacyLoginRules';
 import { LOGIN_TYPES } from '#/models/auth/loginTypes';
 import type { CompanyCredentials } from '#/models/launch/loginOverrides';
-import { captureException } from '#/platform/reporting/crashReports';
 import * as account from '#/services/auth/accountActions';
 import { checkLogin, doLoginWithToken, doLoginZEFT2 } from '#/services/auth/actions';
 import { fetchConfig } from '#/services/config/actions';
-import { isRequestError } from '#/services/request/send';
 import type { RequestError } from '#/services/request/types';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
@@ -33,24 +30,18 @@ export function useLoginRequests(config: LegacyLoginConfig, steps: LoginSteps) {
   const dispatch = useAppDispatch();
   const isLarge = useAppSelector(isLargeScreen);
   const ownerId = useAppSelector(getCurrentOwnerMemberId);
-  const isRunning = useRef(false);
 
   const email = state.email.toLowerCase();
   const { password } = state;
 
-  /** One request at a time: a double press must not create an account, and then find that it exists. */
-  const run = (request: () => Observable<unknown>, { clears, onDone, onFailure }: Outcomes) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    update({ ...clears, loading: true });
-    const end = () => {
-      isRunning.current = false;
-      update({ loading: false });
-    };
-    defer(request)
-      .pipe(tap({ complete: end, error: end }))
-      .subscribe({ complete: onDone, error: (error) => onFailure(asRequestError(error)) });
-  };
+  const run = (request: () => Observable<unknown>, { clears, onDone, onFailure }: Outcomes) =>
+    steps.request.run(
+      () => {
+        if (clears) update(clears);
+        return request().pipe(tap({ complete: onDone }));
+      },
+      { onFailure },
+    );
 
   const showFailure = ({ status }: RequestError, text: TextKey = 'global-user:login.loginInvalid') =>
     toast({
@@ -92,6 +83,10 @@ export function useLoginRequests(config: LegacyLoginConfig, steps: LoginSteps) {
       },
     });
   };
+
+  /** After a failure the button is simply back. */
+  const createAnonymousAccount = () =>
+    run(() => dispatch(openSession(account.createUser(null, null))), { onDone: goToNextPage });
 
   const logUser = (credentials?: CompanyCredentials) => {
     const request = buildLoginRequest({ ...state, ...credentials, email, ownerId, configuredType: config.type });
@@ -144,19 +139,12 @@ export function useLoginRequests(config: LegacyLoginConfig, steps: LoginSteps) {
     }
   };
 
-  return { nextButtonClick, logUser, onSubmitSaml, goToNextPage };
+  return { nextButtonClick, createAnonymousAccount, logUser, onSubmitSaml, goToNextPage };
 }
 
 type Outcomes = {
   /** The flags of an earlier try that this one takes back. */
   readonly clears?: Partial<LoginState>;
   readonly onDone: () => void;
-  readonly onFailure: (failure: RequestError) => void;
+  readonly onFailure?: (failure: RequestError) => void;
 };
-
-/** A bug is reported, and to the user it is one more failure. */
-function asRequestError(error: unknown): RequestError {
-  if (isRequestError(error)) return error;
-  captureException(error);
-  return { isNetworkError: true, status: 500, message: String(error) };
-}

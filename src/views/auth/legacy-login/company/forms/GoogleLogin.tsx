@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { EMPTY, from, switchMap } from 'rxjs';
+import { EMPTY, finalize, from, switchMap } from 'rxjs';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import type { LoginConfig } from '#/models/launch/appCreationParams';
@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { GridSpinner } from '#/views/components/loaders/spinners';
 import { black } from '#/views/components/theme/palette';
 import { StepColumn } from '../../../steps/stepParts';
+import { useSingleRequest } from '../../../steps/useSingleRequest';
 import { StepError } from '../../steps/stepErrors';
 
 /** Signs in as soon as it is shown. In a browser the button that led here has done so, and this only waits. */
@@ -18,18 +19,15 @@ export function GoogleLogin({ loginConfig, goToContent }: { loginConfig: LoginCo
   const ownerId = useAppSelector(getCurrentOwnerMemberId);
   const [hasEnded, setHasEnded] = useState(false);
 
+  const { run } = useSingleRequest();
+
   const signIn = useEffectEvent(() => {
     if (!googleSignIn) return;
-    from(googleSignIn(loginConfig))
-      .pipe(switchMap((user) => (user ? dispatch(doLoginGoogle(user, ownerId)) : EMPTY)))
-      .subscribe({
-        next: goToContent,
-        complete: () => setHasEnded(true),
-        error() {
-          console.warn('WRONG SIGNIN');
-          setHasEnded(true);
-        },
-      });
+    const login = from(googleSignIn(loginConfig).catch(warn)).pipe(
+      switchMap((user) => (user ? dispatch(doLoginGoogle(user, ownerId)) : EMPTY)),
+      finalize(() => setHasEnded(true)),
+    );
+    run(() => login, { onAnswer: goToContent, onFailure: warn });
   });
   useEffect(() => signIn(), []);
 
@@ -39,3 +37,5 @@ export function GoogleLogin({ loginConfig, goToContent }: { loginConfig: LoginCo
     </StepColumn>
   );
 }
+
+const warn = () => console.warn('WRONG SIGNIN');
