@@ -145,8 +145,16 @@ test('an employee with a password can set a new one @wide', async ({ page, serve
   await press(page, 'Validate');
   await expect(page.getByText('Invalid login / password')).toBeVisible();
   await fetch(server.mails[0]!.link);
+
+  // A load that ends late doesn't call the learner back.
+  server.trouble.on('/user/tracks', { answerDelayMs: 10_000 });
   await press(page, 'Validate');
   await arrive(page);
+  const loadEnds = page.waitForResponse(/user.tracks/);
+  await chooseInMenu(page, 'Notifications');
+  await loadEnds;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
 });
 
 test('single sign-on comes back signed in, and leaves no token in the history @narrow', async ({ page }) => {

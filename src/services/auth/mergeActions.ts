@@ -1,17 +1,15 @@
 import type { Observable } from 'rxjs';
-import { catchError, map, of, switchMap, tap } from 'rxjs';
+import { catchError, map, of, switchMap } from 'rxjs';
 import { isRecord, optional } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
-import { updateRefreshKey } from '#/services/app-context/actions';
-import { fetchAll } from '#/services/full-load/fetchAll';
 import { apiRequest } from '#/services/request/apiRequest';
-import { fireAndForget } from '#/services/request/fireAndForget';
 import { rawRequest } from '#/services/request/fsaRequest';
 import { path } from '#/services/request/path';
 import { isRequestError } from '#/services/request/send';
 import { fetchUser, initMergeProcess, sendMergeAccountEmail } from '#/services/user/actions';
 import type { RequestThunk, Thunk } from '#/store/types';
+import { reloadEverything } from './reloadEverything';
 
 /** Once the learner has followed the link in the e-mail, everything is loaded again. A failed check changes nothing. */
 export const checkMergeStatusAndFetchData =
@@ -19,8 +17,7 @@ export const checkMergeStatusAndFetchData =
   (dispatch, getState) =>
     rawRequest(dispatch, getState, fetchTokenCustomStatus({ tokenId: mergeTokenId ?? '' })).pipe(
       map(({ body }) => {
-        if (body?.status === 'success')
-          fireAndForget(dispatch(fetchAll()).pipe(tap({ complete: () => dispatch(updateRefreshKey()) })));
+        if (body?.status === 'success') dispatch(reloadEverything());
         return null;
       }),
       // The token is gone: the profile tells what has become of the merge.

@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { switchMap } from 'rxjs';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
-import { goToHome } from '#/navigation/actions/drawer';
 import { doLoginExtData } from '#/services/auth/actions';
-import { loadEverything } from '#/services/auth/loadEverything';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { FullScreenLoader } from '#/views/components/loaders/FullScreenLoader';
 import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
 import { Cgu } from '../terms/Cgu';
 import { ExtdataLoginCommon } from './ExtdataLoginCommon';
-import { type Entries, SHORTEST_LOGIN_MS } from './entries';
+import type { Entries } from './entries';
 
 type Props = {
   logo?: ImageSourcePropType;
@@ -28,19 +25,12 @@ export function ExtdataLogin(frame: Props) {
   const [entries, setEntries] = useState<Entries>({ identifier: '', email: '', password: '', fields: {} });
 
   const logIn = (acceptedCguVersion?: number) =>
-    run(
-      () =>
-        dispatch(doLoginExtData({ ...entries, ownerId, acceptedCguVersion })).pipe(
-          switchMap(() => dispatch(loadEverything(SHORTEST_LOGIN_MS))),
-        ),
-      {
-        onAnswer: () => dispatch(goToHome()),
-        onFailure(failure) {
-          toastFailure(failure, 'global-user:login.loginInvalid');
-          setShowsTerms(false);
-        },
+    run(() => dispatch(doLoginExtData({ ...entries, ownerId, acceptedCguVersion })), {
+      onFailure(failure) {
+        toastFailure(failure, 'global-user:login.loginInvalid');
+        setShowsTerms(false);
       },
-    );
+    });
 
   if (isLoading) return <FullScreenLoader loaderColor={frame.mainColor} />;
   if (showsTerms) {

@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { switchMap } from 'rxjs';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLandscape } from '#/models/app-context/screenClasses';
 import { isSmallScreen } from '#/models/app-context/screenSelectors';
-import { goToDefaultHomeRoute } from '#/navigation/actions/drawer';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { doLoginExtData } from '#/services/auth/actions';
-import { loadEverything } from '#/services/auth/loadEverything';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -16,7 +13,7 @@ import { PasswordStrengthTooltip } from '../password/PasswordStrengthTooltip';
 import { AsteriskIcon } from '../steps/pictograms';
 import { StepButton } from '../steps/stepParts';
 import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
-import { type EntriesProps, SHORTEST_LOGIN_MS } from './entries';
+import type { EntriesProps } from './entries';
 
 export function LoginWithPass({
   entries,
@@ -35,16 +32,9 @@ export function LoginWithPass({
   const logIn = () => {
     if (!password) return;
     setHasError(false);
-    run(
-      () =>
-        dispatch(doLoginExtData({ password, identifier })).pipe(
-          switchMap(() => dispatch(loadEverything(SHORTEST_LOGIN_MS))),
-        ),
-      {
-        onAnswer: () => dispatch(goToDefaultHomeRoute()),
-        onFailure: (failure) => (failure.status ? setHasError(true) : toastFailure(failure)),
-      },
-    );
+    run(() => dispatch(doLoginExtData({ password, identifier })), {
+      onFailure: (failure) => (failure.status ? setHasError(true) : toastFailure(failure)),
+    });
   };
 
   return (

@@ -10,5 +10,3 @@ export type EntriesProps = { entries: Entries; onChange: (changes: Partial<Entri
 
 /** What the server wants of somebody without a password. */
 export type Demands = { readonly askToSecureAccount: boolean; readonly askToValidateCgu: boolean };
-
-export const SHORTEST_LOGIN_MS = 1000;

@@ -1,7 +1,7 @@
-import { map, type Observable, switchMap } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { goToHome } from '#/navigation/actions/drawer';
-import { updateRefreshKey } from '#/services/app-context/actions';
-import { loadEverything } from '#/services/auth/loadEverything';
+import { reloadEverything } from '#/services/auth/reloadEverything';
+import { fetchUser } from '#/services/user/actions';
 import { useAppDispatch } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
 import { FullScreenLoader } from '#/views/components/loaders/FullScreenLoader';
@@ -14,9 +14,7 @@ import type { SecuringProps } from './ValidationFrame';
 
 export type ValidationMode = 'sms' | 'email';
 
-const SHORTEST_FINISH_MS = 2000;
-
-/** The last step: the proof, and then the way to the home. */
+/** The last step: the proof, and then the way into the app. */
 export function Validation({ validationMode, ...props }: SecuringProps & { validationMode: ValidationMode }) {
   const dispatch = useAppDispatch();
   const { mainColor } = useDesign();
@@ -30,11 +28,9 @@ export function Validation({ validationMode, ...props }: SecuringProps & { valid
 
 const enter =
   (account: SecuringProps['account']): Thunk<Observable<unknown>> =>
-  (dispatch) =>
-    dispatch(logInIfNeeded(account)).pipe(
-      switchMap(() => dispatch(loadEverything(SHORTEST_FINISH_MS))),
-      map(() => {
-        dispatch(updateRefreshKey());
-        dispatch(goToHome());
-      }),
-    );
+  (dispatch) => {
+    // A new account signs in, which opens the home by itself.
+    if (account.password) return dispatch(logInIfNeeded(account));
+    dispatch(goToHome());
+    return dispatch(fetchUser()).pipe(tap(() => dispatch(reloadEverything())));
+  };
