@@ -22,6 +22,8 @@ const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name]
   // Lessons
   lessonsSuggestion: ['lessonsSuggestionTemp'],
   tracksPlaylist: ['favoriteChanges'],
+  // Terms of use
+  userProfile: ['acceptancesToSend'],
   // Time spent
   userActivity: ['userActivities'],
   // Tips, discussions and shares

@@ -42,7 +42,7 @@ export const canShowMergeAccountMailValidationModal = (state: RootState) =>
 
 /** The learner has yet to accept the current version of the organisation's terms of use. */
 export function canShowTosPortal(state: RootState) {
-  const { token, _id, acceptedTosVersions, acceptedTosVersionsLocal } = state.userProfile;
+  const { token, _id, acceptedTosVersions, acceptedTosVersionsLocal, acceptancesToSend } = state.userProfile;
   const ownerId = getCurrentOwnerMemberId(state);
   if (isPreview(state) || !token || !ownerId) return false;
   // A launch that brought only a token: nothing is known to be accepted until the profile has come.
@@ -50,8 +50,10 @@ export function canShowTosPortal(state: RootState) {
 
   const required = getAllConfigs(state)?.find((config) => config._memberId === ownerId)?.tosVersion;
   if (!required || (!acceptedTosVersions && !acceptedTosVersionsLocal)) return false;
-  return ![...(acceptedTosVersions ?? []), ...(acceptedTosVersionsLocal ?? [])].some(
-    ({ _ownerMemberId, version = 0 }) => _ownerMemberId === ownerId && version >= required,
+  // What waits to be sent may have been accepted before an expired token.
+  const accepted = [...(acceptedTosVersions ?? []), ...(acceptedTosVersionsLocal ?? []), acceptancesToSend[ownerId]];
+  return !accepted.some(
+    (acceptance) => acceptance?._ownerMemberId === ownerId && (acceptance.version ?? 0) >= required,
   );
 }
 

@@ -9,6 +9,12 @@ export const isUserLogged = (state: RootState) => Boolean(state.userProfile.toke
 export const isUserAccountSecured = (state: RootState) => Boolean(state.userProfile.isAccountSecured);
 export const hasLoginAndPassword = (state: RootState) => !state.userProfile.email;
 
+/** At most one: the server takes it for the organisation that the request names. */
+export const getAcceptanceToSend = ({ userProfile, appContextNatif }: RootState) =>
+  [userProfile.acceptancesToSend[appContextNatif._ownerMemberId ?? '']].filter(
+    (acceptance) => acceptance !== undefined,
+  );
+
 export const highContrastEnabled = (state: RootState) => state.userProfile.highContrastMode;
 export const isEmailNotifEnabled = (state: RootState) =>
   state.userProfile.notificationsSettings?.emails?.disabled !== true;

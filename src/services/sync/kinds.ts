@@ -15,6 +15,7 @@ import { getTipsToDelete } from '#/models/tips/editing/editList';
 import { getTipsThatNeedToBeUpdated } from '#/models/tips/editing/publication';
 import { getTipsMetricsActionsList } from '#/models/tips/moods/moodSelectors';
 import { getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
+import { getAcceptanceToSend } from '#/models/user/selectors';
 import { archiveActiveLesson, updateActiveLessonAndSendRequest } from '../active-lessons/actions';
 import { createUserActivity } from '../activities/actions';
 import { sendMarkBadgeAsRead } from '../badges/actions';
@@ -24,6 +25,7 @@ import { sendLessonSuggestion } from '../lesson-suggestions/actions';
 import { getWaitingFavoriteChanges, sendFavoriteChange } from '../lessons/favoriteActions';
 import { sendRevisionSession } from '../revision/actions';
 import { sendLessonShared, sendTipsShared } from '../shares/actions';
+import { sendTermsAcceptance } from '../terms/actions';
 import { createorUpdateTip, withdrawTip } from '../tips/editing/actions';
 import { handleTipsMetricsAction } from '../tips/moods/actions';
 import { sendCreateOrUpdateActiveTips } from '../tips/viewings/actions';
@@ -66,6 +68,7 @@ export const KINDS = [
   outboxKind({ pending: getWaitingFavoriteChanges, send: sendFavoriteChange }),
   outboxKind({ pending: revisionToSynchronisze, send: sendRevisionSession }),
   outboxKind({ pending: badgesToMarkAsRead, send: sendMarkBadgeAsRead }),
+  outboxKind({ pending: getAcceptanceToSend, send: sendTermsAcceptance }),
   outboxKind({ pending: getCommentsToRemove, send: removeComment }),
   outboxKind({ pending: getCommentsToReport, send: reportComment }),
 ];

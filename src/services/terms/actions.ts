@@ -1,6 +1,7 @@
 import type { Terms } from '#/models/auth/terms';
+import type { TosAcceptance } from '#/models/user/userProfile';
 import { ACCEPT_TOS_VERSION, FETCH_CGU_CONTENT_AND_CONFIG } from '#/store/ActionTypes';
-import type { RequestThunk } from '#/store/types';
+import type { RequestThunk, Thunk } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';
 
@@ -9,13 +10,15 @@ export const fetchCguContentAndConfig =
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, requests.fetchCguContentAndConfigUrl(locale), FETCH_CGU_CONTENT_AND_CONFIG);
 
-/** The version counts as accepted on this device from the start of the request, whatever its answer. */
+/** Counts on this device at once. The synchronisation tells the server. */
 export const acceptCgus =
-  (version: number | undefined): RequestThunk =>
+  (version: number | undefined): Thunk =>
   (dispatch, getState) => {
-    const { _ownerMemberId } = getState().appContextNatif;
-    return fsaRequest(dispatch, getState, requests.acceptCgus(version), ACCEPT_TOS_VERSION, {
-      version,
-      _ownerMemberId,
-    });
+    const acceptance = { version, _ownerMemberId: getState().appContextNatif._ownerMemberId };
+    dispatch({ type: ACCEPT_TOS_VERSION, payload: acceptance, originalData: acceptance });
   };
+
+export const sendTermsAcceptance =
+  (acceptance: TosAcceptance): RequestThunk =>
+  (dispatch, getState) =>
+    fsaRequest(dispatch, getState, requests.acceptCgus(acceptance.version), ACCEPT_TOS_VERSION, acceptance);

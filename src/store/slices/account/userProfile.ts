@@ -1,5 +1,6 @@
+import { filterMap } from '#/models/helpers/collections';
 import { isDeepEqual, mergeDeep } from '#/models/helpers/mergeDeep';
-import type { Id, LoadingStatus } from '#/models/types';
+import type { ById, Id, LoadingStatus } from '#/models/types';
 import type { Period, TimeSpentStats } from '#/models/user/timeSpent';
 import type { SignedInUser, TosAcceptance, UserProfile } from '#/models/user/userProfile';
 import type { RequestError } from '#/services/request/types';
@@ -7,7 +8,7 @@ import * as Types from '#/store/ActionTypes';
 import { assign } from '#/store/assign';
 import type { LogoutAction } from '#/store/logoutAction';
 import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
-import { type RequestActions, reject, resolve, type StartAction } from '#/store/requestActions';
+import { type RequestActions, reject, resolve, type StartAction, type SuccessAction } from '#/store/requestActions';
 
 /** The signed-in user. The app counts as signed in for as long as there is a `token`. */
 export type UserProfileState = Partial<SignedInUser> & LocalFields;
@@ -19,6 +20,8 @@ type LocalFields = {
   /** Why the last login or creation of an account failed. */
   readonly error?: RequestError;
   readonly acceptedTosVersionsLocal: readonly TosAcceptance[];
+  /** By organisation, the acceptance that the server doesn't have yet. */
+  readonly acceptancesToSend: ById<TosAcceptance>;
   readonly timeSpentStats: TimeSpentStats;
   readonly timeSpentFilters: Period;
   readonly timeSpentStatsLoadingStatus: LoadingStatus;
@@ -32,6 +35,7 @@ type Action =
   | RequestActions<typeof Types.UPDATE_USER_PROFILE, unknown, Partial<UserProfile> | undefined>
   | RequestActions<typeof Types.FETCH_PROFILE_USER_TIME_SPENT_STATS, TimeSpentStats, Period>
   | StartAction<typeof Types.ACCEPT_TOS_VERSION, TosAcceptance>
+  | SuccessAction<typeof Types.ACCEPT_TOS_VERSION, unknown, TosAcceptance>
   | StartAction<typeof Types.UPDATE_MERGE_ACCOUNT_SEEN_DATA, { seen: boolean; ownerMemberId: Id | undefined }>
   | { type: typeof Types.INIT_USER_FROM_TOKEN; token: string }
   | { type: typeof Types.UPDATE_EMAIL; email: string }
@@ -45,6 +49,7 @@ const initialState: UserProfileState = {
   loading: false,
   status: null,
   acceptedTosVersionsLocal: [],
+  acceptancesToSend: {},
   timeSpentStats: {},
   timeSpentFilters: {},
   timeSpentStatsLoadingStatus: null,
@@ -78,7 +83,11 @@ export function userProfileReducer(state = initialState, action: Action): UserPr
     case Types.UPDATE_EMAIL:
       return assign(state, { email: action.email, error: undefined });
     case Types.ACCEPT_TOS_VERSION:
-      return { ...state, acceptedTosVersionsLocal: [...state.acceptedTosVersionsLocal, action.payload] };
+      return acceptTerms(state, action.payload);
+    case resolve(Types.ACCEPT_TOS_VERSION): {
+      const isSent = (acceptance: TosAcceptance) => acceptance === action.originalData;
+      return { ...state, acceptancesToSend: filterMap(state.acceptancesToSend, (acceptance) => !isSent(acceptance)) };
+    }
     case Types.UPDATE_MERGE_ACCOUNT_SEEN_DATA: {
       if (!state.accountsMerge?.length) return state;
       const { seen, ownerMemberId } = action.payload;
@@ -123,6 +132,17 @@ export function toUserRecord(profile: Partial<UserProfileState>): Partial<UserPr
 }
 
 const PRIVATE_FIELDS = ['token', 'error', 'formerValues', ...Object.keys(initialState)];
+
+function acceptTerms(state: UserProfileState, acceptance: TosAcceptance): UserProfileState {
+  const ownerId = acceptance._ownerMemberId ?? '';
+  // One that is being sent again.
+  if (state.acceptancesToSend[ownerId] === acceptance) return state;
+  return {
+    ...state,
+    acceptedTosVersionsLocal: [...state.acceptedTosVersionsLocal, acceptance],
+    acceptancesToSend: { ...state.acceptancesToSend, [ownerId]: acceptance },
+  };
+}
 
 const addPoints = (state: UserProfileState, points: number | undefined) =>
   points ? { ...state, points: (state.points ?? 0) + points } : state;

@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { lastValueFrom } from 'rxjs';
 import type { Terms } from '#/models/auth/terms';
+import { syncTempData } from '#/services/sync/synchronisation';
 import { raisedToasts } from '#/services/toasts/toast';
 import { renderWithStore } from '#test/renderWithStore';
 import { startApp, startSignedInApp } from '#test/testApp';
@@ -32,7 +34,7 @@ const scrollTo = (y: number) =>
   });
 
 it('is accepted only once the text has been scrolled to its end', async () => {
-  const { onCugAccepted, toasts, acceptances } = await showTerms({ cguContent: 'The terms' });
+  const { onCugAccepted, toasts } = await showTerms({ cguContent: 'The terms' });
   measureText(1000);
 
   scrollTo(739);
@@ -42,8 +44,7 @@ it('is accepted only once the text has been scrolled to its end', async () => {
   scrollTo(740);
   scrollTo(0);
   fireEvent.press(acceptButton());
-  await waitFor(() => expect(onCugAccepted).toHaveBeenCalledWith(1));
-  expect(acceptances()).toMatchObject([{ query: { cguVersion: '1' } }]);
+  expect(onCugAccepted).toHaveBeenCalledWith(1);
 });
 
 it('counts a text that fits as read, until it grows', async () => {
@@ -75,15 +76,20 @@ it('asks for a tick only where a document needs one', async () => {
   expect(acceptButton()).toBeEnabled();
 });
 
-it('tells of a failed acceptance, which stays recorded on the device', async () => {
-  const { server, store, onCugAccepted, toasts } = await showTerms({});
-  server.trouble.on('/cgus/accept', { status: 500 });
+it('reaches the server later, if not at once', async () => {
+  const { server, store, onCugAccepted, acceptances } = await showTerms({});
+  server.trouble.on('/cgus/accept', { status: 503, times: 1 });
+  const synchronise = () => lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
 
   fireEvent.press(acceptButton());
+  expect(onCugAccepted).toHaveBeenCalledWith(1);
+  for (const _pass of ['refused', 'taken', 'idle']) await act(synchronise);
 
-  await waitFor(() => expect(toasts).toEqual(['An error occurred, please try again later']));
-  expect(onCugAccepted).not.toHaveBeenCalled();
-  expect(store.getState().userProfile.acceptedTosVersionsLocal).toMatchObject([{ version: 1 }]);
+  expect(acceptances()).toHaveLength(2);
+  expect(store.getState().userProfile).toMatchObject({
+    acceptedTosVersionsLocal: [{ version: 1 }],
+    acceptancesToSend: {},
+  });
 });
 
 it('has nothing to tick, accept or refuse when it is only read', async () => {

@@ -4,7 +4,6 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { isUserLogged } from '#/models/user/selectors';
 import { acceptCgus } from '#/services/terms/actions';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
-import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FullScreenLoader } from '#/views/components/loaders/FullScreenLoader';
@@ -53,12 +52,10 @@ export function Cgu(props: TermsBodyProps) {
   const accept = () => {
     const version = terms?.cguVersion;
     if (!isRead) toast({ type: TOAST_TYPE.WARNING, size: 'big', text: t('global-user:tos.untilTheEnd') });
-    else if (!isLogged) onCugAccepted?.(version);
-    else
-      dispatch(acceptCgus(version)).subscribe({
-        complete: () => onCugAccepted?.(version),
-        error: toastFailure,
-      });
+    else {
+      if (isLogged) dispatch(acceptCgus(version));
+      onCugAccepted?.(version);
+    }
   };
 
   return (
