@@ -228,6 +228,13 @@ test('duplicate accounts are merged by the link in an e-mail @narrow', async ({ 
   await expect(page.getByText(/We have detected an existing user account/)).toBeVisible();
   await page.mouse.click(5, 5);
   await expectAccessible(page);
+
+  // Whoever cannot take up the offer gets past it, until the next start.
+  server.trouble.on('/init-merge-account', { drop: 'request', times: 1 });
+  await press(page, 'Resend the validation email');
+  await press(page, 'Close');
+  await expect(home(page)).toBeVisible();
+  await page.reload();
   await press(page, 'Resend the validation email');
   await expect(button(page, 'I have validated my account')).toBeVisible();
   await expectAccessible(page);

@@ -37,6 +37,7 @@ export const canShowMergeAccountErrorModal = (state: RootState) =>
 export const canShowMergeAccountMailValidationModal = (state: RootState) =>
   canShowSystemModal(state) &&
   checkIfHasDuplicateAccounts(state) &&
+  !state.userProfile.isMergePutOff &&
   isUserAccountSecured(state) &&
   (!getAccountMergeData(state) || hasUnseenMerge(state, 'pending'));
 

@@ -18,7 +18,7 @@ export const PROFILE_FIELDS = {
   ...dispensable(isRecords, ['acceptedTosVersions', 'accountsMerge', 'avatars', 'lastConnexions']),
   ...dispensable(isRecord, ['notificationsSettings', 'dataForMember', 'support']),
   points: orLeftOut(isNumber),
-  duplicates: orLeftOut(listOf(recordWith(IDENTITY_FIELDS))),
+  duplicates: orLeftOut(listOf(recordWith({ _id: isText, ...IDENTITY_FIELDS }))),
 };
 
 export const isUserProfile = recordWith({ _id: isText, ...PROFILE_FIELDS });

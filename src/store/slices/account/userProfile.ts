@@ -22,6 +22,8 @@ type LocalFields = {
   readonly acceptedTosVersionsLocal: readonly TosAcceptance[];
   /** By organisation, the acceptance that the server doesn't have yet. */
   readonly acceptancesToSend: ById<TosAcceptance>;
+  /** The offer to merge could not be taken up. It waits for the next start. */
+  readonly isMergePutOff: boolean;
   readonly timeSpentStats: TimeSpentStats;
   readonly timeSpentFilters: Period;
   readonly timeSpentStatsLoadingStatus: LoadingStatus;
@@ -37,6 +39,7 @@ type Action =
   | StartAction<typeof Types.ACCEPT_TOS_VERSION, TosAcceptance>
   | SuccessAction<typeof Types.ACCEPT_TOS_VERSION, unknown, TosAcceptance>
   | StartAction<typeof Types.UPDATE_MERGE_ACCOUNT_SEEN_DATA, { seen: boolean; ownerMemberId: Id | undefined }>
+  | { type: typeof Types.PUT_OFF_MERGE }
   | { type: typeof Types.INIT_USER_FROM_TOKEN; token: string }
   | { type: typeof Types.UPDATE_EMAIL; email: string }
   | { type: typeof Types.ADD_POINTS_FOR_CORRECT_ANSWER | typeof Types.ADD_POINTS_SUCCESS_LESSON; points: number }
@@ -50,6 +53,7 @@ const initialState: UserProfileState = {
   status: null,
   acceptedTosVersionsLocal: [],
   acceptancesToSend: {},
+  isMergePutOff: false,
   timeSpentStats: {},
   timeSpentFilters: {},
   timeSpentStatsLoadingStatus: null,
@@ -97,6 +101,9 @@ export function userProfileReducer(state = initialState, action: Action): UserPr
       return { ...state, accountsMerge };
     }
 
+    case Types.PUT_OFF_MERGE:
+      return assign(state, { isMergePutOff: true });
+
     case Types.ADD_POINTS_FOR_CORRECT_ANSWER:
     case Types.ADD_POINTS_SUCCESS_LESSON:
       return addPoints(state, action.points);
@@ -117,7 +124,7 @@ export function userProfileReducer(state = initialState, action: Action): UserPr
 
     case REHYDRATE: {
       const stored = action.payload.userProfile;
-      return stored ? { ...mergeDeep(initialState, stored), loading: false, formerValues: undefined } : state;
+      return stored ? { ...mergeDeep(initialState, stored), ...NOT_RESTORED } : state;
     }
     case Types.LOGOUT:
       return initialState;
@@ -125,6 +132,8 @@ export function userProfileReducer(state = initialState, action: Action): UserPr
       return state;
   }
 }
+
+const NOT_RESTORED = { loading: false, formerValues: undefined, isMergePutOff: false };
 
 /** The user's record without the token and without what only this slice keeps: fit to be sent or copied. */
 export function toUserRecord(profile: Partial<UserProfileState>): Partial<UserProfile> {

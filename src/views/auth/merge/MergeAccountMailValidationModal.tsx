@@ -1,13 +1,9 @@
 import Mail from 'lucide-react-native/icons/mail';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Id } from '#/models/types';
-import {
-  getAccountMergeData,
-  getAccountMergeTokenId,
-  getFirstDuplicateAccountUserId,
-} from '#/models/user/accountMerge';
+import { getAccountMergeTokenId, getFirstDuplicateAccountUserId } from '#/models/user/accountMerge';
 import {
   checkMergeStatusAndFetchData,
   initMergeProcessAndUpdateData,
@@ -34,8 +30,8 @@ export function MergeAccountMailValidationModal() {
   const dispatch = useAppDispatch();
   const mergeIntoUserId = useAppSelector(getFirstDuplicateAccountUserId);
   const mergeTokenId = useAppSelector(getAccountMergeTokenId);
-  const hasBegun = Boolean(useAppSelector(getAccountMergeData));
-  const { transition, close } = useMergeOverlay();
+  const { hasBegun, transition, close } = useMergeOverlay();
+  const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     if (!mergeTokenId) return;
@@ -44,29 +40,35 @@ export function MergeAccountMailValidationModal() {
     return () => polling.unsubscribe();
   }, [dispatch, mergeTokenId]);
 
-  // Before the merge has begun there is no record to mark as seen, so the overlay could not stay closed.
+  // The offer is meant to be taken up, but must not lock out who cannot.
+  const canClose = hasBegun || hasFailed;
   return (
-    <RisingCard label={t(`${TEXTS}.validationTitle`)} transition={transition} onDismiss={hasBegun ? close : undefined}>
+    <RisingCard label={t(`${TEXTS}.validationTitle`)} transition={transition} onDismiss={canClose ? close : undefined}>
       {mergeTokenId ? (
-        <>
-          <MergeAccountValidationView mergeTokenId={mergeTokenId} />
-          <CardCloseButton onPress={close} />
-        </>
+        <MergeAccountValidationView mergeTokenId={mergeTokenId} />
       ) : (
-        mergeIntoUserId && <MergeAccountInitView mergeIntoUserId={mergeIntoUserId} />
+        mergeIntoUserId && (
+          <MergeAccountInitView mergeIntoUserId={mergeIntoUserId} onFailure={() => setHasFailed(true)} />
+        )
       )}
+      {canClose && <CardCloseButton onPress={close} />}
     </RisingCard>
   );
 }
 
-function MergeAccountInitView({ mergeIntoUserId }: { mergeIntoUserId: Id }) {
+function MergeAccountInitView({ mergeIntoUserId, onFailure }: { mergeIntoUserId: Id; onFailure: () => void }) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const { mainColor } = useDesign();
   const email = useAppSelector((state) => state.userProfile.email);
   const { isLoading, run } = useSingleRequest();
   const begin = () =>
-    run(() => dispatch(initMergeProcessAndUpdateData({ mergeIntoUserId })), { onFailure: toastFailure });
+    run(() => dispatch(initMergeProcessAndUpdateData({ mergeIntoUserId })), {
+      onFailure(failure) {
+        toastFailure(failure);
+        onFailure();
+      },
+    });
 
   return (
     <>
