@@ -335,7 +335,10 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
     lastSyncDate: 'Seneste synkronisering',
     lastSuccessSyncDate: 'Seneste gennemførte synkronisering',
     deleteAccount: 'Slet min konto',
+    deleteAccountQuestion: 'Er du sikker på, at du vil slette din konto? Du mister dine fremskridt og dine point.',
     disconnect: 'Log ud',
+    disconnectForGood:
+      'Denne konto har intet login. Når du er logget ud, kan du aldrig vende tilbage til den eller til dine fremskridt.',
     loggedAs: 'Logget ind som ',
     terms: 'Juridiske oplysninger',
     changeTheme: 'Skift tema',

@@ -338,7 +338,10 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     lastSyncDate: 'Letzte Synchronisierung',
     lastSuccessSyncDate: 'Letzte erfolgreiche Synchronisierung',
     deleteAccount: 'Mein Konto löschen',
+    deleteAccountQuestion: 'Möchten Sie Ihr Konto wirklich löschen? Ihr Fortschritt und Ihre Punkte gehen verloren.',
     disconnect: 'Sich abmelden',
+    disconnectForGood:
+      'Dieses Konto hat keine Anmeldedaten. Nach dem Abmelden können Sie nie wieder darauf und auf Ihren Fortschritt zugreifen.',
     loggedAs: 'Angemeldet als ',
     terms: 'Rechtliche Informationen',
     changeTheme: 'Design ändern',

@@ -339,7 +339,10 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
     lastSyncDate: 'Última sincronización',
     lastSuccessSyncDate: 'Última sincronización correcta',
     deleteAccount: 'Eliminar mi cuenta',
+    deleteAccountQuestion: '¿Seguro que quiere eliminar su cuenta? Perderá su progreso y sus puntos.',
     disconnect: 'Cerrar sesión',
+    disconnectForGood:
+      'Esta cuenta no tiene identificador. Si cierra la sesión, no podrá recuperar nunca ni la cuenta ni su progreso.',
     loggedAs: 'Sesión iniciada como ',
     terms: 'Aviso legal',
     changeTheme: 'Cambiar los colores',

@@ -338,7 +338,10 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
     lastSyncDate: 'Viimeisin synkronointi',
     lastSuccessSyncDate: 'Viimeisin onnistunut synkronointi',
     deleteAccount: 'Poista tilini',
+    deleteAccountQuestion: 'Haluatko varmasti poistaa tilisi? Menetät edistymisesi ja pisteesi.',
     disconnect: 'Kirjaudu ulos',
+    disconnectForGood:
+      'Tällä tilillä ei ole kirjautumistietoja. Kun kirjaudut ulos, et voi enää koskaan palata tilille etkä edistymiseesi.',
     loggedAs: 'Kirjautuneena: ',
     terms: 'Lailliset tiedot',
     changeTheme: 'Vaihda teemaa',

@@ -359,7 +359,11 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
     lastSyncDate: 'Dernière synchronisation',
     lastSuccessSyncDate: 'Dernière synchronisation réussie',
     deleteAccount: 'Supprimer mon compte',
+    deleteAccountQuestion:
+      'Voulez-vous vraiment supprimer votre compte ? Vous perdrez votre progression et vos points.',
     disconnect: 'Se déconnecter',
+    disconnectForGood:
+      'Ce compte n’a pas d’identifiant. Une fois déconnecté, vous ne pourrez plus jamais retrouver ni ce compte ni votre progression.',
     loggedAs: 'Connecté en tant que ',
     terms: 'Informations légales',
     changeTheme: 'Changer de thème',

@@ -338,7 +338,10 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
     lastSyncDate: 'Utolsó szinkronizálás',
     lastSuccessSyncDate: 'Utolsó sikeres szinkronizálás',
     deleteAccount: 'Fiókom törlése',
+    deleteAccountQuestion: 'Biztosan törli a fiókját? Elveszíti az előrehaladását és a pontjait.',
     disconnect: 'Kijelentkezés',
+    disconnectForGood:
+      'Ehhez a fiókhoz nem tartozik bejelentkezés. Kijelentkezés után soha többé nem férhet hozzá, és az előrehaladásához sem.',
     loggedAs: 'Bejelentkezve mint ',
     terms: 'Jogi közlemény',
     changeTheme: 'Téma módosítása',

@@ -341,7 +341,10 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
     lastSyncDate: 'Ultima sincronizzazione',
     lastSuccessSyncDate: 'Ultima sincronizzazione riuscita',
     deleteAccount: 'Elimina il mio account',
+    deleteAccountQuestion: 'Vuoi davvero eliminare il tuo account? Perderai i tuoi progressi e i tuoi punti.',
     disconnect: 'Esci',
+    disconnectForGood:
+      'Questo account non ha credenziali. Una volta disconnesso, non potrai più recuperare né l’account né i tuoi progressi.',
     loggedAs: 'Accesso effettuato come ',
     terms: 'Note legali',
     changeTheme: 'Cambia tema',

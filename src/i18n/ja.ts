@@ -335,7 +335,10 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
     lastSyncDate: '最終同期',
     lastSuccessSyncDate: '最後に成功した同期',
     deleteAccount: 'アカウントを削除',
+    deleteAccountQuestion: 'アカウントを削除してもよろしいですか？学習の進捗とポイントは失われます。',
     disconnect: 'ログアウト',
+    disconnectForGood:
+      'このアカウントにはログイン情報がありません。ログアウトすると、アカウントにも学習の進捗にも二度と戻れません。',
     loggedAs: 'ログイン中：',
     terms: '法的事項',
     changeTheme: 'テーマを変更',

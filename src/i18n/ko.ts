@@ -335,7 +335,10 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     lastSyncDate: '마지막 동기화',
     lastSuccessSyncDate: '마지막 동기화 성공',
     deleteAccount: '계정 삭제',
+    deleteAccountQuestion: '계정을 정말 삭제하시겠습니까? 학습 진행 상황과 포인트가 사라집니다.',
     disconnect: '로그아웃',
+    disconnectForGood:
+      '이 계정에는 로그인 정보가 없습니다. 로그아웃하면 이 계정과 학습 진행 상황을 다시는 되찾을 수 없습니다.',
     loggedAs: '로그인 계정: ',
     terms: '약관',
     changeTheme: '테마 변경',

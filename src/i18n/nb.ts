@@ -314,7 +314,10 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
   parameters: {
     lastSyncDate: 'Siste synkronisering',
     lastSuccessSyncDate: 'Siste vellykkede synkronisering',
+    deleteAccountQuestion: 'Er du sikker på at du vil slette kontoen din? Du mister fremgangen og poengene dine.',
     disconnect: 'Logg av',
+    disconnectForGood:
+      'Denne kontoen har ingen innlogging. Når du har logget av, kan du aldri komme tilbake til den eller til fremgangen din.',
     loggedAs: 'Logget inn som ',
     terms: 'Forretningsbetingelser',
     changeTheme: 'Bytt tema',

@@ -337,7 +337,10 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
     lastSyncDate: 'Laatste synchronisatie',
     lastSuccessSyncDate: 'Laatste geslaagde synchronisatie',
     deleteAccount: 'Mijn account verwijderen',
+    deleteAccountQuestion: 'Weet je zeker dat je je account wilt verwijderen? Je verliest je voortgang en je punten.',
     disconnect: 'Uitloggen',
+    disconnectForGood:
+      'Dit account heeft geen inloggegevens. Als je uitlogt, kun je nooit meer terug naar dit account en je voortgang.',
     loggedAs: 'Ingelogd als ',
     terms: 'Algemene voorwaarden',
     changeTheme: 'Uiterlijk wijzigen',

@@ -339,7 +339,10 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
     lastSyncDate: 'Ostatnia synchronizacja',
     lastSuccessSyncDate: 'Ostatnia udana synchronizacja',
     deleteAccount: 'Usuń moje konto',
+    deleteAccountQuestion: 'Czy na pewno chcesz usunąć swoje konto? Stracisz swoje postępy i punkty.',
     disconnect: 'Wyloguj się',
+    disconnectForGood:
+      'To konto nie ma danych logowania. Po wylogowaniu nigdy nie odzyskasz konta ani swoich postępów.',
     loggedAs: 'Zalogowano jako ',
     terms: 'Informacje prawne',
     changeTheme: 'Zmień motyw',

@@ -339,7 +339,10 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
     lastSyncDate: 'Última sincronização',
     lastSuccessSyncDate: 'Última sincronização bem-sucedida',
     deleteAccount: 'Excluir minha conta',
+    deleteAccountQuestion: 'Tem certeza de que quer excluir sua conta? Você perderá seu progresso e seus pontos.',
     disconnect: 'Sair da conta',
+    disconnectForGood:
+      'Esta conta não tem login. Depois de sair, você nunca mais poderá recuperar a conta nem o seu progresso.',
     loggedAs: 'Conectado como ',
     terms: 'Informações legais',
     changeTheme: 'Mudar as cores',

@@ -339,7 +339,10 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
     lastSyncDate: 'Ultima sincronizare',
     lastSuccessSyncDate: 'Ultima sincronizare reușită',
     deleteAccount: 'Ștergeți contul',
+    deleteAccountQuestion: 'Sigur doriți să vă ștergeți contul? Veți pierde progresul și punctele.',
     disconnect: 'Deconectați-vă',
+    disconnectForGood:
+      'Acest cont nu are date de conectare. După deconectare, nu veți mai putea reveni niciodată la el și nici la progresul dvs.',
     loggedAs: 'Conectat ca ',
     terms: 'Informații legale',
     changeTheme: 'Schimbați tema',

@@ -338,7 +338,10 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
     lastSyncDate: 'Последняя синхронизация',
     lastSuccessSyncDate: 'Последняя успешная синхронизация',
     deleteAccount: 'Удалить учетную запись',
+    deleteAccountQuestion: 'Вы действительно хотите удалить свою учётную запись? Вы потеряете свой прогресс и баллы.',
     disconnect: 'Выйти',
+    disconnectForGood:
+      'У этой учётной записи нет данных для входа. После выхода вы больше никогда не сможете вернуться ни к ней, ни к своему прогрессу.',
     loggedAs: 'Вы вошли как ',
     terms: 'Правовая информация',
     changeTheme: 'Сменить оформление',

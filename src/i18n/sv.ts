@@ -335,7 +335,10 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     lastSyncDate: 'Senaste synkronisering',
     lastSuccessSyncDate: 'Senaste lyckade synkronisering',
     deleteAccount: 'Radera mitt konto',
+    deleteAccountQuestion: 'Är du säker på att du vill ta bort ditt konto? Du förlorar dina framsteg och dina poäng.',
     disconnect: 'Logga ut',
+    disconnectForGood:
+      'Det här kontot saknar inloggning. När du har loggat ut kan du aldrig komma tillbaka till det eller till dina framsteg.',
     loggedAs: 'Inloggad som ',
     terms: 'Juridisk information',
     changeTheme: 'Byt tema',

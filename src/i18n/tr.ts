@@ -338,7 +338,10 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
     lastSyncDate: 'Son eşitleme',
     lastSuccessSyncDate: 'Son başarılı eşitleme',
     deleteAccount: 'Hesabımı sil',
+    deleteAccountQuestion: 'Hesabınızı silmek istediğinizden emin misiniz? İlerlemenizi ve puanlarınızı kaybedersiniz.',
     disconnect: 'Çıkış yap',
+    disconnectForGood:
+      'Bu hesabın giriş bilgileri yok. Çıkış yaptıktan sonra hesaba ve ilerlemenize bir daha asla ulaşamazsınız.',
     loggedAs: 'Giriş yapan: ',
     terms: 'Yasal bilgiler',
     changeTheme: 'Temayı değiştir',

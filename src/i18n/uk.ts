@@ -338,7 +338,10 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
     lastSyncDate: 'Остання синхронізація',
     lastSuccessSyncDate: 'Остання успішна синхронізація',
     deleteAccount: 'Видалити обліковий запис',
+    deleteAccountQuestion: 'Ви справді хочете видалити свій обліковий запис? Ви втратите свій прогрес і бали.',
     disconnect: 'Вийти',
+    disconnectForGood:
+      'Цей обліковий запис не має даних для входу. Після виходу ви більше ніколи не зможете повернутися ні до нього, ні до свого прогресу.',
     loggedAs: 'Ви ввійшли як ',
     terms: 'Правова інформація',
     changeTheme: 'Змінити оформлення',

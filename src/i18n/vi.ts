@@ -337,7 +337,10 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
     lastSyncDate: 'Lần đồng bộ gần nhất',
     lastSuccessSyncDate: 'Lần đồng bộ thành công gần nhất',
     deleteAccount: 'Xóa tài khoản của tôi',
+    deleteAccountQuestion: 'Bạn có chắc chắn muốn xóa tài khoản của mình không? Bạn sẽ mất tiến trình học và điểm.',
     disconnect: 'Đăng xuất',
+    disconnectForGood:
+      'Tài khoản này không có thông tin đăng nhập. Sau khi đăng xuất, bạn sẽ không bao giờ có thể quay lại tài khoản và tiến trình học của mình.',
     loggedAs: 'Đăng nhập với tư cách ',
     terms: 'Thông tin pháp lý',
     changeTheme: 'Đổi màu giao diện',

@@ -195,7 +195,10 @@ export const general = {
     deleteAccount: 'Delete my account',
     deleteAccountSuccess: 'Your account has been deleted.',
     deleteAccountFailure: 'Something happened. Please try again.',
+    deleteAccountQuestion: 'Are you sure you want to delete your account? You will lose your progress and your points.',
     disconnect: 'Log out',
+    disconnectForGood:
+      'This account has no login. Once logged out, you can never come back to it, nor to your progress.',
     loggedAs: 'Logged in as ',
     terms: 'Legal information',
     changeTheme: 'Change your theme',

@@ -41,4 +41,8 @@ export function getUserDisplayName(user: UserIdentity | undefined): string {
 /** The identifier shown as the account that the user is signed in with. */
 export const getConnectedAsField = (user: UserIdentity | undefined) => user?.email || user?.alias || user?.login;
 
+/** An account without a login: whoever logs out of it gives it up. */
+export const isAnonymous = ({ userProfile }: RootState) =>
+  Boolean(userProfile._id) && !getConnectedAsField(userProfile);
+
 export const selectProfilePicture = (user: UserIdentity | undefined) => user?.fields?.thumbnail_url ?? undefined;

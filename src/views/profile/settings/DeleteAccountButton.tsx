@@ -1,16 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { PORTALS } from '#/models/portals/portals';
 import { logout } from '#/services/app-context/logout';
+import { hidePortal, showPortal } from '#/services/portals/actions';
 import { defaultErrorToast, defaultSuccessToast } from '#/services/toasts/toast';
 import { deactivateAccount } from '#/services/user/settingsActions';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
+import { dangerousRed500 } from '#/views/components/theme/palette';
 
 /** Long enough to be read on the login page. */
 const FAREWELL_MS = 30_000;
 
-/** Disables the user's account and logs them out, without asking first. */
+/** Disables the user's account, and logs them out. */
 export function DeleteAccountButton({ btnStyle, ...props }: RoundedButtonProps) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
@@ -31,13 +34,28 @@ export function DeleteAccountButton({ btnStyle, ...props }: RoundedButtonProps) 
     });
   };
 
+  const askFirst = () => {
+    const hide = () => dispatch(hidePortal(PORTALS.DELETION_MODAL));
+    dispatch(
+      showPortal(PORTALS.DELETION_MODAL, {
+        text: t('global-user:parameters.deleteAccountQuestion'),
+        onClose: hide,
+        onConfirm: () => {
+          hide();
+          disable();
+        },
+      }),
+    );
+  };
+
   return (
     <RoundedButton
-      look="primary"
+      look="secondary"
+      textColor={dangerousRed500}
       size="large"
       text={t('global-user:parameters.deleteAccount')}
       isLoading={isDisabling}
-      onPress={disable}
+      onPress={askFirst}
       {...props}
       btnStyle={[styles.button, btnStyle]}
     />

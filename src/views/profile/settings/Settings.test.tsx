@@ -8,8 +8,13 @@ import { changeParentMember } from '#/services/app-context/organisation';
 import { markBadgeAsRead } from '#/services/badges/actions';
 import { initI18n } from '#/services/language/initI18n';
 import { syncTempData } from '#/services/sync/synchronisation';
-import { FETCH_ALL_DESIGNS, FETCH_USER_CONFIG, FILE_UNZIPPED } from '#/store/ActionTypes';
-import { REHYDRATE } from '#/store/rehydrate';
+import {
+  FETCH_ALL_DESIGNS,
+  FETCH_USER_CONFIG,
+  FETCH_USER_PROFILE,
+  FILE_UNZIPPED,
+  OVERRIDE_DEFAULT_DESIGN,
+} from '#/store/ActionTypes';
 import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
 import { finishDownloads, pathOnDisk } from '#test/offlineFiles';
@@ -23,8 +28,7 @@ const PATIENCE = { timeout: 20_000 };
 async function open(design: Partial<Design> = {}, prepare?: (store: AppStore) => void) {
   const app = await startSignedInApp();
   await lastValueFrom(initI18n());
-  const memberDesign = { ...app.store.getState().memberDesign, defaultDesign: design };
-  app.store.dispatch({ type: REHYDRATE, payload: { memberDesign } });
+  app.store.dispatch({ type: OVERRIDE_DEFAULT_DESIGN, overrideDesign: design });
   prepare?.(app.store);
   renderScreen('Settings', Settings);
   return app;
@@ -82,18 +86,34 @@ it('lets nobody clear the storage of a shared device', async () => {
   expect(screen.queryByText('Offline storage')).toBeNull();
 });
 
-it('disables the account once, however often the button is pressed, and stays signed in after a failure', async () => {
+it('disables the account once, after a question, and stays signed in after a failure', async () => {
   const { server, store } = await open({ isSelfAccountDisablingEnabled: true });
   server.trouble.on('/me/disable', { status: 500, times: 1 });
   press('Delete my account');
+  press('Delete');
   await waitFor(() => expect(toasts).toEqual(['Something happened. Please try again.']), PATIENCE);
   expect(isUserLogged(store.getState())).toBe(true);
 
-  press('Delete my account');
-  press('Delete my account');
+  await waitFor(() => press('Delete my account'), PATIENCE);
+  press('Delete');
+  press('Delete');
   await waitFor(() => expect(isUserLogged(store.getState())).toBe(false), PATIENCE);
   expect(toasts.slice(1)).toEqual(['Your account has been deleted.']);
   expect(server.trouble.requests.filter(({ path }) => path.endsWith('/me/disable'))).toHaveLength(2);
+});
+
+it('warns who would never get back to an anonymous account', async () => {
+  const { store } = await open({}, ({ dispatch, getState }) => {
+    const nameless = { ...getState().userProfile, email: undefined, login: undefined, alias: undefined };
+    dispatch({ type: resolve(FETCH_USER_PROFILE), payload: nameless });
+  });
+  expect(screen.queryByText(/Logged in as/)).toBeNull();
+
+  press('Log out');
+  await screen.findByText(/you can never come back/);
+  expect(isUserLogged(store.getState())).toBe(true);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Log out' }).at(-1)!);
+  await waitFor(() => expect(isUserLogged(store.getState())).toBe(false), PATIENCE);
 });
 
 it('names the organisation to a user of several, and lets them pick again', async () => {

@@ -7,9 +7,11 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { SelectButton } from '#/views/components/select/SelectButton';
 import { SettingsBlock, SettingsText } from './settingsRows';
 
+/** An anonymous account has nothing to name. */
 export function LoggedAsInfo() {
   const t = useTranslation();
   const identifier = useAppSelector((state) => getConnectedAsField(state.userProfile));
+  if (!identifier) return null;
   return (
     <SettingsBlock>
       <View>
