@@ -35,6 +35,14 @@ it.each([
   '```\n\n@[vimeo](1)\n\n```',
 ])('sees no embed in %j', (text) => expect(outlineOf(text)).not.toContain('video'));
 
+it('does not let a few signs grow into a huge table', () => {
+  const size = 600;
+  const rows = ['a|'.repeat(size), '-|'.repeat(size), ...Array(size).fill('|b')];
+  const outlined = outlineOf(rows.join('\n'));
+  expect(outlined.match(/td/g)!.length).toBeLessThan(3000);
+  expect(outlined.match(/"\|?b"/g)).toHaveLength(size);
+});
+
 it.each<readonly [string, object | undefined]>([
   ['lesson-a1-rest', { kind: 'lesson', id: 'a1' }],
   ['tips-t1', { kind: 'tips', id: 't1' }],

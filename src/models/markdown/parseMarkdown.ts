@@ -9,7 +9,11 @@ parser.block.ruler.before('fence', 'video', embedLineRule);
 parser.normalizeLink = (address) => address;
 
 /** The tree of a text. HTML in it stays text. */
-export const parseMarkdown = (text: string): MarkdownNode => node('root', { children: toTree(parser.parse(text, {})) });
+export const parseMarkdown = (text: string): MarkdownNode =>
+  node('root', { children: toTree(parser.parse(text, { tableCellBudget: MAX_FILLED_CELLS })) });
+
+/** A short text can ask for a table of 600 by 600. Once so many empty cells have been added, its rows stay text. */
+const MAX_FILLED_CELLS = 2000;
 
 /** Of blocks, and again of the markings in a line. What is nested deeper keeps its words, and loses its look. */
 const MAX_DEPTH = 24;
