@@ -22,7 +22,7 @@ export const crashReporter: CrashReporterService = {
     client = after
       .then(() => import('@sentry/react-native'))
       .then((library) => {
-        library.init({ dsn, release, beforeBreadcrumb: withoutTokens });
+        library.init({ dsn, release, beforeBreadcrumb: withoutTokens, ...NATIVE_OPTIONS });
         return library;
       })
       .catch(() => undefined);
@@ -36,6 +36,9 @@ export const crashReporter: CrashReporterService = {
   setUser: (user) => void client?.then((library) => library?.setUser(user)),
   setExtra: (name, value) => void client?.then((library) => library?.setExtra(name, value)),
 };
+
+/** On ios, what the native side notes of requests would go out as it is. */
+const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
 
 /** The library notes the address of every request. */
 const withoutTokens = (crumb: Breadcrumb) =>

@@ -1,2 +1,3 @@
 /** For a text that may quote an address, on its way to a log or a crash report. */
-export const hideTokens = (text: string) => text.replace(/(token|rawLogin|[?&]code)=[^&\s"']+/gi, '$1=hidden');
+export const hideTokens = (text: string) =>
+  text.replace(/(token|rawLogin|email|signature|[?&]code)=[^&\s"']+/gi, '$1=hidden');
