@@ -1,5 +1,5 @@
-/** Opens an http or https address in a window of its own. The result closes it; without one, it was refused. */
-export type OpenPopup = (url: string) => (() => void) | undefined;
+/** Opens an http or https address in a window of its own, which stays open. Answers false when that is refused. */
+export type OpenPopup = (url: string) => boolean;
 
 /** Absent on a device. */
 export declare const openPopup: OpenPopup | undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import { getContentSettings, isPreviewEnvironment } from '#/models/launch/selectors';
@@ -42,19 +42,14 @@ export function WebContentPage({ lesson, ...page }: PageProps<'lesson'>) {
 
 /** Opens the address once, outside the app. Where a browser refuses that, the result opens it at a press. */
 function useOutsideWindow(url: string, opens: boolean) {
-  const close = useRef<() => void>(undefined);
   const [isRefused, setIsRefused] = useState(false);
 
   const open = () => {
     if (!openPopup) return void openUrl(url);
-    close.current = openPopup(url);
-    setIsRefused(!close.current);
+    setIsRefused(!openPopup(url));
   };
   const onMount = useEffectEvent(() => opens && open());
-  useEffect(() => {
-    onMount();
-    return () => close.current?.();
-  }, []);
+  useEffect(() => void onMount(), []);
 
   return isRefused ? open : undefined;
 }
