@@ -21,7 +21,7 @@ type Step = 'check_identifier' | 'login_with_extdata' | 'login_with_pass' | 'cha
 
 /** The identifier, and then whatever the server asks for it. */
 export function ExtdataLoginCommon({ frame, onValidate, ...typed }: Props) {
-  const { identifier } = typed.entries;
+  const identifier = typed.entries.identifier.trim();
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const { isLoading, run } = useSingleRequest();
@@ -36,6 +36,7 @@ export function ExtdataLoginCommon({ frame, onValidate, ...typed }: Props) {
   const check = () => {
     if (!identifier) return;
     setIsInvalid(false);
+    typed.onChange({ identifier });
     run(() => dispatch(checkLoginWithLms(identifier)), {
       onAnswer: ({ body }) => askForData(body),
       onFailure(failure) {
@@ -65,7 +66,7 @@ export function ExtdataLoginCommon({ frame, onValidate, ...typed }: Props) {
             <LabeledTextInput
               label={t('global-user:login.extData.fieldName')}
               placeholder={t('global-user:login.extData.fieldNamePlaceholder')}
-              value={identifier}
+              value={typed.entries.identifier}
               error={isInvalid}
               errorMessage={t('global-user:login.loginInvalid')}
               mainColor={frame.mainColor}

@@ -71,7 +71,7 @@ export function LoginAndSecuring({ entries, onChange, ...props }: EntriesProps &
               editable={isSecuring}
               error={!!email && !isEmailValid}
               mainColor={mainColor}
-              onChange={(text) => onChange({ email: text.toLowerCase() })}
+              onChange={(email) => onChange({ email })}
             />
             <PasswordInput
               label={t(`${TEXTS}.choosePassword`)}

@@ -3,11 +3,13 @@ import { useAppSelector } from '#/store/hooks';
 import { LabeledTextInput, type LabeledTextInputProps } from '#/views/components/form/LabeledTextInput';
 import { darkBlue500 } from '#/views/components/theme/palette';
 
-export function EmailInput({ labelStyle, ...field }: LabeledTextInputProps) {
+/** Its value comes in lower case, and without the blank that a phone's keyboard adds to what it suggests. */
+export function EmailInput({ labelStyle, onChange, ...field }: LabeledTextInputProps) {
   const isNarrow = useAppSelector(getWindowDimensions).width < 768;
   return (
     <LabeledTextInput
       {...field}
+      onChange={(text) => onChange?.(text.trim().toLowerCase())}
       readonly={false}
       textContentType="emailAddress"
       keyboardType="email-address"

@@ -31,7 +31,7 @@ export function useLoginRequests(config: LegacyLoginConfig, steps: LoginSteps) {
   const isLarge = useAppSelector(isLargeScreen);
   const ownerId = useAppSelector(getCurrentOwnerMemberId);
 
-  const email = state.email.toLowerCase();
+  const email = state.email.trim().toLowerCase();
   const { password } = state;
 
   const run = (request: () => Observable<unknown>, { clears, onDone, onFailure }: Outcomes) =>

@@ -25,7 +25,7 @@ export function ExtDataLoginForm({ loginConfig: { recoverLinkUrl, validateFields
       {...state}
       errorText={t('global-user:login.loginInvalid')}
       testIDs={{ form: `${ID}.view`, error: `${ID}.error.invalidpassword.view` }}
-      onSubmit={() => extDataLogin({ identifier, fields })}
+      onSubmit={() => extDataLogin({ identifier: identifier.trim(), fields })}
     >
       <ExtDataTextField
         placeholder={t('global-user:loginExtDataFieldName')}
