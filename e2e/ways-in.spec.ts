@@ -20,7 +20,12 @@ test('the new login tells a wrong password from a lost network, and signs in onc
   await page.goto('/');
   await expect(button(page, 'I am a collaborator')).toBeVisible();
   await expectAccessible(page);
-  await enterAddress(page, 'Maya@halden.example');
+  await enterAddress(page, 'Maya@halden.example ');
+
+  // The browser's Back leaves the step, not the site.
+  await expect(field(page, 'Enter your password')).toBeVisible();
+  await page.goBack();
+  await confirmAddress(page, 'maya@halden.example');
 
   await field(page, 'Enter your password').fill('Not-this-1');
   await press(page, 'Login');
@@ -114,7 +119,7 @@ test('an employee number and a birthday make an account @narrow', async ({ page,
   await field(page, 'Employee number').fill('H9');
   await press(page, 'Validate');
   await expect(page.getByText('Invalid login / password')).toBeVisible();
-  await field(page, 'Employee number').fill('H1042');
+  await field(page, 'Employee number').fill('H1042 ');
   await press(page, 'Validate');
 
   await press(page, 'Date of birth');
@@ -307,6 +312,10 @@ async function arrive(page: Page) {
 async function enterAddress(page: Page, email: string) {
   // In a wide window, the way back appears under the second press.
   await button(page, 'I am not a collaborator').dblclick();
+  await confirmAddress(page, email);
+}
+
+async function confirmAddress(page: Page, email: string) {
   await field(page, 'Enter your email address').fill(email);
   await page.getByRole('button', { name: /^(Confirm|Validate)$/ }).click();
 }

@@ -3,7 +3,8 @@ import type { BackButtonService } from './backButton';
 
 export const backButton = {
   listen(listener) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => listener('back'));
     return () => subscription.remove();
   },
+  hold() {},
 } satisfies BackButtonService;

@@ -1,6 +1,6 @@
-import type { BackButtonService } from './backButton';
+import type { BackButtonService, BackPress } from './backButton';
 
-let newestFirst: readonly (() => boolean)[] = [];
+let newestFirst: readonly ((press: BackPress) => boolean)[] = [];
 let positionOfPage = 0;
 /** Steps through the history that this page takes itself. Their events must not read as presses. */
 let ownSteps = 0;
@@ -16,11 +16,19 @@ export const backButton = {
       newestFirst = newestFirst.filter((other) => other !== listener);
     };
   },
+
+  hold() {
+    const { state } = window.history;
+    if (state?.isHeld) return;
+    window.history.replaceState({ ...state, isPassedOver: true }, '');
+    window.history.pushState({ ...state, isHeld: true }, '');
+    positionOfPage = getPosition();
+  },
 } satisfies BackButtonService;
 
 function onKeyDown(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing || event.repeat) return;
-  if (newestFirst.some((listener) => listener())) event.stopPropagation();
+  if (newestFirst.some((listener) => listener('escape'))) event.stopPropagation();
 }
 
 /** The browser has left the page's address already: a press that was heard here returns to it, unseen by the navigation. */
@@ -30,10 +38,14 @@ function onStep(event: PopStateEvent) {
     event.stopImmediatePropagation();
   } else if (ownSteps > 0) {
     ownSteps--;
-  } else if (newestFirst.some((listener) => listener())) {
+  } else if (newestFirst.some((listener) => listener('back'))) {
     event.stopImmediatePropagation();
     isReturning = true;
     History.prototype.go.call(window.history, positionOfPage - getPosition() || 1);
+  } else if (event.state?.isPassedOver) {
+    // The same page as the one that was left.
+    event.stopImmediatePropagation();
+    History.prototype.go.call(window.history, -1);
   }
 }
 

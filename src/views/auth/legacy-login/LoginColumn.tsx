@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { goToCgus, goToLogin } from '#/navigation/actions/auth';
-import { browser } from '#/platform/browser/browser';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppDispatch } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
-import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHandler';
 import { white } from '#/views/components/theme/palette';
 import { LoginViewsLogo } from '../frames/LoginViewsLogo';
+import { useStepBack } from '../steps/useStepBack';
 import { AppVersionFooter } from './controls/AppVersionFooter';
 import { LoginBackArrow } from './controls/LoginBackArrow';
 import { LoginNextButton } from './controls/LoginNextButton';
@@ -41,12 +40,7 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
   const firstStepBack = outsiderLoginSelected ? steps.goBackDimsiss : config.addCustomBack && defaultBack;
   const onBack = currentStep === 'step1-create' ? firstStepBack : steps.goBack;
 
-  // Not Escape, which a browser's own pop-ups take too.
-  useAndroidBackHandler(() => {
-    if (browser || !onBack) return false;
-    onBack();
-    return true;
-  });
+  useStepBack(onBack || undefined);
 
   return (
     <ScrollView

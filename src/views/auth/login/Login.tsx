@@ -5,13 +5,12 @@ import { isCompanyLoginType, LOGIN_MODES, LOGIN_TYPES } from '#/models/auth/logi
 import { getSelectedConfig } from '#/models/design/selectors';
 import type { LoginConfig } from '#/models/launch/appCreationParams';
 import { getAppParamsConfig, getWebAppBackground, getWebAppLogo } from '#/models/launch/selectors';
-import { browser } from '#/platform/browser/browser';
 import { INIT_DESIGN } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
-import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHandler';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { WrapperSmall } from '../frames/WrapperSmall';
+import { useStepBack } from '../steps/useStepBack';
 import { toImageSource } from '../toImageSource';
 import { AccountValidation } from '../validation/AccountValidation';
 import { afterLogin } from './afterLogin';
@@ -51,12 +50,8 @@ export function Login({ customLoginConfig: config = {} }: { customLoginConfig?: 
     setLoginType(configuredType);
   };
 
-  // Not Escape, which a browser's own pop-ups take too.
-  useAndroidBackHandler(() => {
-    if (browser || (!flow.step && loginMode === LOGIN_MODES.NONE)) return false;
-    reset();
-    return true;
-  });
+  const leaveMode = loginMode === LOGIN_MODES.NONE ? undefined : reset;
+  useStepBack(flow.step ? flow.stepBack : leaveMode);
 
   if (flow.step === 'account-validation') {
     const { email, password } = flow;

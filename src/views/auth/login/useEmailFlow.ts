@@ -88,7 +88,7 @@ export function useEmailFlow() {
     isLoading,
     isEmailValid,
     isPasswordGood,
-    setEmail: (text: string) => update({ email: text.toLowerCase() }),
+    setEmail: (text: string) => update({ email: text }),
     setPassword: (text: string) => update({ password: text }),
     confirmEmail,
     logIn,
