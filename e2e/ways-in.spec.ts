@@ -235,7 +235,7 @@ test('duplicate accounts are merged by the link in an e-mail @narrow', async ({ 
   await expectAccessible(page);
 
   // Whoever cannot take up the offer gets past it, until the next start.
-  server.trouble.on('/init-merge-account', { drop: 'request', times: 1 });
+  server.trouble.on('/init-merge-account', { status: 500, times: 1 });
   await press(page, 'Resend the validation email');
   await press(page, 'Close');
   await expect(home(page)).toBeVisible();

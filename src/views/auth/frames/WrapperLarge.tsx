@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import defaultLessonPicture from '#/assets/images/imagepardefault-lesson.webp';
 import { isLandscape } from '#/models/app-context/screenClasses';
-import { isDesktop } from '#/models/app-context/screenSelectors';
+import { getWindowDimensions, isDesktop } from '#/models/app-context/screenSelectors';
 import { lightbrighten } from '#/models/design/colors';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppSelector } from '#/store/hooks';
@@ -31,8 +31,11 @@ export function WrapperLarge(props: WrapperLargeProps) {
   const { logo, onGoBack, mainColor = kelvoraBlue500, showGoBackBtn = true, useDesktopMode = true } = props;
   const { backgroundImage } = props;
   const isSidePanel = useAppSelector(isDesktop) && useDesktopMode;
+  const { height } = useAppSelector(getWindowDimensions);
   const isKeyboardShown = useKeyboardShown();
   const isCompact = isKeyboardShown && isLandscape();
+  // A laptop's window needs the room for the buttons.
+  const isLow = height < 750;
   const backgroundUrl =
     typeof backgroundImage === 'object' && 'uri' in backgroundImage ? backgroundImage.uri : undefined;
 
@@ -47,11 +50,18 @@ export function WrapperLarge(props: WrapperLargeProps) {
       ]}
     >
       {!!backgroundUrl && <CachedImage url={backgroundUrl} style={StyleSheet.absoluteFill} />}
-      <View style={[styles.box, isSidePanel ? styles.sidePanel : styles.card, isCompact && styles.fromTop]}>
+      <View
+        style={[
+          styles.box,
+          isSidePanel ? styles.sidePanel : styles.card,
+          isLow && styles.low,
+          isCompact && styles.fromTop,
+        ]}
+      >
         {!!logo && (
           <LoginViewsLogo
             logo={logo}
-            smallSize={isCompact}
+            smallSize={isCompact || isLow}
             logoStyle={[!isCompact && styles.logoZone, props.logoWrapperStyle]}
             smallLogoWrapper={[styles.compactLogoZone, props.logoWrapperStyle]}
           />
@@ -94,6 +104,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderRadius: 40,
   },
+  low: { paddingVertical: 20 },
   logoZone: { marginBottom: 20 },
   compactLogoZone: { height: 80 },
   footer: { paddingVertical: 15, paddingHorizontal: 20 },
