@@ -153,9 +153,9 @@ test('an employee with a password can set a new one @wide', async ({ page, serve
 
   // A load that ends late doesn't call the learner back.
   server.trouble.on('/user/tracks', { answerDelayMs: 10_000 });
+  const loadEnds = page.waitForResponse(/user\/tracks/, { timeout: 60_000 });
   await press(page, 'Validate');
   await arrive(page);
-  const loadEnds = page.waitForResponse(/user.tracks/);
   await chooseInMenu(page, 'Notifications');
   await loadEnds;
   await page.waitForTimeout(500);
