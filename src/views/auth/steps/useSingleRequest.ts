@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { defer, finalize, type Observable, Subscription } from 'rxjs';
 import { type TextKey, translate } from '#/i18n/translate';
 import { isUserLogged } from '#/models/user/selectors';
-import { captureException } from '#/platform/reporting/crashReports';
+import { reportUnlessRequest } from '#/services/request/fireAndForget';
 import { isRequestError } from '#/services/request/send';
 import type { RequestError } from '#/services/request/types';
 import { defaultErrorToast } from '#/services/toasts/toast';
@@ -40,7 +40,7 @@ export function useSingleRequest() {
         .subscribe({
           next: onAnswer,
           error(error) {
-            if (!isRequestError(error)) captureException(error);
+            reportUnlessRequest(error);
             onFailure?.(isRequestError(error) ? error : { isNetworkError: true, status: 500, message: '' });
           },
         }),
