@@ -6,6 +6,8 @@ import { drag, middleOf, questionView } from './support/questions';
 import { attemptsIn, drawSignature, joinByCode, loseStatuses, openAs, openPhone, press } from './support/sessions';
 import { expect, expectAccessible, test } from './support/test';
 
+const SERVICES = /\/(api|socket\.io)\//;
+
 const sees = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible({ timeout: 20_000 });
 
@@ -55,10 +57,10 @@ test('a room follows its presenter through reloads and lost networks', { tag: '@
   });
 
   await test.step('a learner reloads while the connection fails; results and ranking', async () => {
-    await hugo.route('**/socket.io/**', (route) => route.abort());
+    await hugo.route(SERVICES, (route) => route.abort());
     await hugo.reload();
     await sees(hugo, 'Looking for the live session');
-    await hugo.unroute('**/socket.io/**');
+    await hugo.unroute(SERVICES);
     await expect(hugo.getByText('Looking for the live session')).toBeHidden();
     await sees(hugo, 'Waiting for other participants');
     await press(presenter, 'Next');

@@ -1343,7 +1343,7 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
     none: 'Keine Rangliste',
   },
   live: {
-    connectionError: 'Die Verbindung zur Live-Sitzung ist offenbar fehlgeschlagen',
+    connectionError: 'Keine Verbindung zur Live-Sitzung',
     searching: 'Live-Sitzung wird gesucht...',
     statusTitle: 'Status',
     start: 'Beginnen',

@@ -15,7 +15,13 @@ export function SearchNotice({ hasFailed, retry, design }: Search & { design: De
       <Text numberOfLines={3} style={[styles.text, styles.small]}>
         {t('global-user:live.connectionError')}
       </Text>
-      <RoundedButton look="primary" size="small" text={t('global-user:retry')} onPress={retry} />
+      <RoundedButton
+        look="primary"
+        size="small"
+        text={t('global-user:retry')}
+        textStyle={styles.label}
+        onPress={retry}
+      />
     </View>
   ) : (
     <View role="status" style={styles.row}>
@@ -31,4 +37,5 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, marginRight: 12 },
   text: { flexShrink: 1, fontSize: 14, color: bodyText },
   small: { fontSize: 12, lineHeight: 15 },
+  label: { fontSize: 13 },
 });

@@ -7,7 +7,10 @@ import { GridSpinner } from '#/views/components/loaders/spinners';
 import { Text } from '#/views/components/text/Text';
 import { bodyText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
+import { LiveLoader } from '#/views/sessions/live/LiveLoader';
+import { useSearch } from '#/views/sessions/useSearch';
 import { LessonPlayerHeader } from '../header/LessonPlayerHeader';
+import { useLessonScreenProps } from '../useLessonScreenProps';
 import { useMissingLesson } from './useMissingLesson';
 
 /** Stands in for the lesson's screens until its chapters have reached the store. */
@@ -15,7 +18,11 @@ export function LessonNoChapterScreen({ lesson }: { lesson: Lesson | undefined }
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const design = useDesign();
-  useMissingLesson();
+  const { liveSessionId } = useLessonScreenProps();
+  const seekAnew = useMissingLesson();
+  const search = useSearch(!liveSessionId, seekAnew);
+  if (liveSessionId) return <LiveLoader search={search} />;
+
   return (
     <View style={styles.screen}>
       {/* Without chapters there is no summary to go back to. */}

@@ -1,18 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ignoreElements, merge, type Observable, retry, throwError, timer } from 'rxjs';
+import { ignoreElements, merge, type Observable, timer } from 'rxjs';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { takesPartInSession } from '#/models/sessions/participation';
 import { getUserId } from '#/models/user/selectors';
 import { autoRegisterToSessionIfNeededAndPossible } from '#/services/lesson-sessions/actions';
 import { bindProgressToSession } from '#/services/lesson-sessions/participationActions';
-import { wouldMeetAll } from '#/services/request/send';
+import { untilAnswered } from '#/services/request/untilAnswered';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { turnAway } from '../UnlessRefused';
 
 /** A loader that is gone at once looks like a fault. */
 const LEAST_LOADER_MS = 625;
-
-const RETRY_DELAY_MS = 2000;
 
 /** Registers a learner where that is needed, and gives them an attempt. One who is refused is told why, and taken back. */
 export function useEntry(session: LessonSession, isPresenter: boolean) {
@@ -21,9 +19,7 @@ export function useEntry(session: LessonSession, isPresenter: boolean) {
   const [hasEntered, setHasEntered] = useState(isPresenter);
 
   const enter = useEffectEvent(() => {
-    const registration = dispatch(autoRegisterToSessionIfNeededAndPossible(session)).pipe(
-      retry({ delay: (error) => (wouldMeetAll(error) ? timer(RETRY_DELAY_MS) : throwError(() => error)) }),
-    );
+    const registration = dispatch(autoRegisterToSessionIfNeededAndPossible(session)).pipe(untilAnswered());
     const wait: Observable<unknown> = takesPartInSession(session, userId)
       ? registration
       : merge(registration, timer(LEAST_LOADER_MS));
