@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FlowSpinner } from '#/views/components/loaders/spinners';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { bodyText } from '#/views/components/theme/palette';
 import type { Search } from './useSearch';
@@ -11,7 +12,7 @@ import type { Search } from './useSearch';
 export function SearchNotice({ hasFailed, retry, design }: Search & { design: Design }) {
   const t = useTranslation();
   return hasFailed ? (
-    <View role="alert" style={styles.row}>
+    <LiveRegion role="alert" style={styles.row}>
       <Text numberOfLines={3} style={[styles.text, styles.small]}>
         {t('global-user:live.connectionError')}
       </Text>
@@ -22,14 +23,14 @@ export function SearchNotice({ hasFailed, retry, design }: Search & { design: De
         textStyle={styles.label}
         onPress={retry}
       />
-    </View>
+    </LiveRegion>
   ) : (
-    <View role="status" style={styles.row}>
+    <LiveRegion role="status" style={styles.row}>
       <FlowSpinner size={20} color={design.mainColor} />
       <Text numberOfLines={2} style={styles.text}>
         {t('global-user:live.searching')}
       </Text>
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isDesktop } from '#/models/app-context/screenSelectors';
 import type { PublicUser } from '#/models/discussions/discussion';
@@ -8,6 +8,7 @@ import { useAppSelector } from '#/store/hooks';
 import { useSafeAfterAnimationsMount } from '#/views/components/hooks/useSafeAfterAnimationsMount';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { SearchInput } from '#/views/components/search/SearchInput';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { bodyText, neutral40 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -78,11 +79,11 @@ function SearchUserEmptyList({ isLoading, searchvalue }: { isLoading: boolean; s
   const t = useTranslation();
   if (isLoading || searchvalue.length < MIN_SEARCH_LENGTH) return null;
   return (
-    <View role="status" style={styles.empty}>
+    <LiveRegion role="status" style={styles.empty}>
       <Text style={[styles.advice, styles.bold]}>{t('global-user:modal.searchUser.noResultTitle')}</Text>
       <Text style={[styles.advice, styles.bold]}>{t('global-user:modal.searchUser.searchAdviceTitle')}</Text>
       <Text style={styles.advice}>{t('global-user:modal.searchUser.searchAdviceText')}</Text>
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -12,6 +12,7 @@ import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FiltersChooserModal } from '#/views/components/filters/FiltersChooserModal';
 import type { FilterOption } from '#/views/components/filters/filterOption';
 import { lineIcon } from '#/views/components/icons/icon';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { bodyText, newNeutral100 } from '#/views/components/theme/palette';
 import type { FilterSheetProps } from './filterProps';
@@ -53,10 +54,10 @@ export function ContentFiltersWithKey({ filterKey, design, nbLessons, onApply, s
           btnStyle={styles.clear}
         />
       </View>
-      <View role="status" style={styles.count}>
+      <LiveRegion role="status" style={styles.count}>
         <LessonsIcon fill={design.mainColor} style={styles.countIcon} />
         <Text numberOfLines={1} style={{ color: design.mainColor }}>{`${nbLessons} ${noun}`}</Text>
-      </View>
+      </LiveRegion>
       <ScrollView bounces={false} style={styles.rows}>
         <MainFiltersList
           {...hidden}

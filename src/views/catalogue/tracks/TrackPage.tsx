@@ -22,6 +22,7 @@ import { GridSpinner } from '#/views/components/loaders/spinners';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { PausedWhileCovered } from '#/views/components/page/PausedWhileCovered';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -114,10 +115,10 @@ function TrackContent({ track, lessons, search, design }: ContentProps) {
 function Loading({ label }: { label: string }) {
   const { mainColor } = useDesign();
   return (
-    <View role="status" style={styles.loading}>
+    <LiveRegion role="status" style={styles.loading}>
       <GridSpinner size={56} color={mainColor} />
       <Text style={{ color: mainColor }}>{label}</Text>
-    </View>
+    </LiveRegion>
   );
 }
 

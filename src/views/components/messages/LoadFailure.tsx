@@ -1,9 +1,10 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { lineIcon } from '../icons/icon';
+import { LiveRegion } from '../text/LiveRegion';
 import { ErrorContent } from './ErrorContent';
 
 const FailureIcon = lineIcon(CloudOff, { strokeWidth: 1.5 });
@@ -12,13 +13,13 @@ const FailureIcon = lineIcon(CloudOff, { strokeWidth: 1.5 });
 export function LoadFailure({ onRetry, style }: { onRetry?: () => void; style?: StyleProp<ViewStyle> }) {
   const t = useTranslation();
   return (
-    <View role="alert" style={[styles.root, style]}>
+    <LiveRegion role="alert" style={[styles.root, style]}>
       <ErrorContent Illustration={FailureIcon} imageStyle={styles.icon} text={t('global-user:toast.error')}>
         {onRetry && (
           <RoundedButton look="secondary" text={t('global-user:retry')} onPress={onRetry} btnStyle={styles.button} />
         )}
       </ErrorContent>
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,11 +1,37 @@
-import type { Ref } from 'react';
+import { type Ref, useContext, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is the one that stands in for it
 import { Text as NativeText, Platform, StyleSheet, type TextProps } from 'react-native';
+import { announcer } from '#/platform/input/announcer';
+import { createVoice, getSpokenText, isLive, VoiceContext } from './liveTexts';
 
-/** The app's text: the platform's, with the default font and without the system's font scaling. */
-export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
+type Props = TextProps & { ref?: Ref<NativeText> };
+
+/**
+ * The app's text: the platform's, with the default font and without the system's font scaling. On every platform, one
+ * with the role `alert` or `status`, with `aria-live` or in a `LiveRegion` is read out when it appears or changes.
+ */
+export function Text({ style, ...props }: Props) {
+  const isInRegion = useContext(VoiceContext) !== undefined;
+  const Shown = !announcer.isBuiltIn && (isInRegion || isLive(props)) ? SpokenText : NativeText;
+  return <Shown allowFontScaling={false} {...props} style={[styles.font, style, isLostWeight(style) && styles.bold]} />;
+}
+
+function SpokenText(props: Props) {
+  const region = useContext(VoiceContext);
+  const [ownVoice] = useState(() => createVoice(props));
+  const voice = region ?? ownVoice;
+  const text = getSpokenText(props);
+
+  useEffect(() => {
+    voice.say(text);
+    ownVoice.listen();
+  }, [voice, ownVoice, text]);
+
   return (
-    <NativeText allowFontScaling={false} {...props} style={[styles.font, style, isLostWeight(style) && styles.bold]} />
+    // The texts inside are part of this one.
+    <VoiceContext value={undefined}>
+      <NativeText {...props} />
+    </VoiceContext>
   );
 }
 

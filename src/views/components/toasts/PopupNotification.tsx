@@ -6,6 +6,7 @@ import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/a
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { Text } from '#/views/components/text/Text';
+import { LiveRegion } from '../text/LiveRegion';
 import { black, noticeText } from '../theme/palette';
 
 export const constants = { success: 'success', error: 'error', warning: 'warning', info: 'info' } as const;
@@ -44,7 +45,6 @@ export function PopupNotification(props: Props) {
 
   return (
     <Animated.View
-      role="alert"
       style={[
         styles.panel,
         { minHeight: height * 0.2, backgroundColor: colors.background },
@@ -58,14 +58,17 @@ export function PopupNotification(props: Props) {
           <CloseIcon fill={black} style={styles.crossIcon} />
         </Touchable>
       )}
-      {!!title && <Text style={[styles.title, { color: colors.text }]}>{title}</Text>}
-      {!!text && <Text style={[styles.text, { color: colors.text }]}>{text}</Text>}
+      <LiveRegion role="alert" style={styles.texts}>
+        {!!title && <Text style={[styles.title, { color: colors.text }]}>{title}</Text>}
+        {!!text && <Text style={[styles.text, { color: colors.text }]}>{text}</Text>}
+      </LiveRegion>
       {children}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
+  texts: { gap: 10 },
   panel: {
     maxWidth: 400,
     justifyContent: 'center',

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { raisedToasts, type Toast, type ToastType } from '#/services/toasts/toast';
 import { NATIVE_DRIVER, useAnimationValue } from '../animation/animationValues';
+import { LiveRegion } from '../text/LiveRegion';
 import { darkGrey500, errorColor, infoColor, successColor, warningColor, white } from '../theme/palette';
 import { ToastView, toastHeight } from './ToastView';
 
@@ -34,9 +35,9 @@ export function ToastContainer() {
 
   // The band stays while it is empty: screen readers only announce changes to a region that they already know.
   return (
-    <View aria-live="polite" style={[styles.band, toast?.position === 'top' ? styles.top : styles.bottom]}>
+    <LiveRegion aria-live="polite" style={[styles.band, toast?.position === 'top' ? styles.top : styles.bottom]}>
       {toast && <SlidingToast key={shownCount} toast={toast} onGone={showNext} />}
-    </View>
+    </LiveRegion>
   );
 }
 
@@ -48,8 +49,6 @@ function SlidingToast({ toast, onGone }: { toast: Toast; onGone: () => void }) {
   useEffect(() => {
     switch (phase) {
       case 'entering':
-        // ios has no live regions.
-        if (Platform.OS === 'ios' && toast.text) AccessibilityInfo.announceForAccessibility(toast.text);
         return Animated.timing(presence, ENTRY).start(() => setPhase('staying'));
       case 'staying': {
         const timer = setTimeout(() => setPhase('leaving'), toast.duration);

@@ -3,6 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import * as Animatable from '#/views/components/animation/animatable';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { alertColor, black, white } from '#/views/components/theme/palette';
 
@@ -29,9 +30,9 @@ export function VideoFailure({ onRetry }: { onRetry?: () => void }) {
   const style = [StyleSheet.absoluteFill, styles.centred, styles.failure];
   if (!onRetry)
     return (
-      <View role="alert" style={style}>
+      <LiveRegion role="alert" style={style}>
         <Text style={styles.message}>{t('global-user:toast.error')}</Text>
-      </View>
+      </LiveRegion>
     );
   return (
     <Touchable style={style} onPress={onRetry}>

@@ -1,10 +1,11 @@
 import Mail from 'lucide-react-native/icons/mail';
 import MailCheck from 'lucide-react-native/icons/mail-check';
 import { useEffect, useEffectEvent } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { lineIcon } from '#/views/components/icons/icon';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { validationGreen500 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 
@@ -43,14 +44,14 @@ export function EmailAnimation({ onEnd }: { onEnd: () => void }) {
   };
 
   return (
-    <View role="status" aria-label={t('global-user:toast.success')} style={styles.stage}>
+    <LiveRegion role="status" aria-label={t('global-user:toast.success')} style={styles.stage}>
       <Animated.View style={[styles.layer, leaving]}>
         <LetterIcon fill={mainColor} style={styles.letter} />
       </Animated.View>
       <Animated.View style={[styles.layer, arriving]}>
         <SentIcon fill={validationGreen500} style={styles.letter} />
       </Animated.View>
-    </View>
+    </LiveRegion>
   );
 }
 

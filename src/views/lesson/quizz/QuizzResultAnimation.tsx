@@ -1,11 +1,12 @@
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { lineIcon } from '#/views/components/icons/icon';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { colors } from '#/views/components/theme/colors';
 import { white } from '#/views/components/theme/palette';
 
@@ -45,7 +46,7 @@ export function QuizzResultAnimation({ type, design }: { type: Verdict; design: 
   const shake = type === ANIM_TYPES.FAIL ? frames([0.25, 0.32, 0.39, 0.46, 0.53, 0.6], [0, -14, 12, -8, 5, 0]) : 0;
 
   return (
-    <View
+    <LiveRegion
       role="alert"
       aria-label={t(`global-user:accessibilityLabel.verdict.${type}`)}
       style={[StyleSheet.absoluteFill, styles.cover]}
@@ -77,7 +78,7 @@ export function QuizzResultAnimation({ type, design }: { type: Verdict; design: 
       >
         <Icon fill={white} style={styles.icon} />
       </Animated.View>
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -8,6 +8,7 @@ import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import type { IconComponent } from '#/views/components/icons/icon';
 import { FlowSpinner, GridSpinner } from '#/views/components/loaders/spinners';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { alertColor, green60, white } from '#/views/components/theme/palette';
 import { NextIcon, PauseIcon, PlayIcon, PreviousIcon } from '../sessionIcons';
@@ -135,10 +136,10 @@ function RemoteDisconnected({ design, containerStyle }: Pick<Props, 'design' | '
   const t = useTranslation();
   return (
     <View style={containerStyle}>
-      <View role="alert" style={styles.disconnected}>
+      <LiveRegion role="alert" style={styles.disconnected}>
         <FlowSpinner size={25} color={design.mainColor} />
         <Text style={[styles.bold, styles.red]}>{t('global-user:live.remote.disconnected')}</Text>
-      </View>
+      </LiveRegion>
     </View>
   );
 }

@@ -31,7 +31,7 @@ export function TipsVideoLoader({ progress, onClose }: { progress: number; onClo
         style={styles.close}
         onPress={onClose}
       />
-      <Text accessibilityLiveRegion="polite" style={styles.text}>
+      <Text role="status" style={styles.text}>
         {t('global-user:tipsEdit.loadTips')}
       </Text>
       <SlidingProgressBar progress={progress} barColor={mainColor} containerStyle={styles.bar} />

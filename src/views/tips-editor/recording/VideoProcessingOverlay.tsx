@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Design } from '#/models/design/design';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { bodyText, white } from '#/views/components/theme/palette';
 import { ProcessingAnimation } from './ProcessingAnimation';
@@ -16,13 +17,13 @@ type Props = {
 /** Covers what it is placed in while a video is being cut. */
 export function VideoProcessingOverlay({ design, text, progress, hideProgress }: Props) {
   return (
-    <View accessibilityLiveRegion="polite" style={[StyleSheet.absoluteFill, styles.layer]}>
+    <LiveRegion role="status" style={[StyleSheet.absoluteFill, styles.layer]}>
       <ProcessingAnimation color={design.mainColor} />
       {text ? <Text style={styles.text}>{text}</Text> : null}
       {!hideProgress && (
         <SlidingProgressBar progress={progress} barColor={design.mainColor} containerStyle={styles.bar} />
       )}
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
 import { usePasswordStrength } from '../../password/passwordStrength';
@@ -9,7 +10,7 @@ type Props = { password: string; minLength: number; barColor: string };
 export function StrengthMeter({ password, minLength, barColor }: Props) {
   const { label, labelColor, progress } = usePasswordStrength(password, minLength);
   return (
-    <View aria-live="polite" style={styles.root}>
+    <LiveRegion aria-live="polite" style={styles.root}>
       {password !== '' && (
         <>
           <View aria-hidden style={styles.bar}>
@@ -20,7 +21,7 @@ export function StrengthMeter({ password, minLength, barColor }: Props) {
           </View>
         </>
       )}
-    </View>
+    </LiveRegion>
   );
 }
 

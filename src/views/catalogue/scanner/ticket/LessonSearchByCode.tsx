@@ -10,6 +10,7 @@ import { unlockLessonByCode } from '#/services/content-lookup/lookup';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { lineIcon } from '#/views/components/icons/icon';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
 import { bodyText } from '#/views/components/theme/palette';
@@ -53,12 +54,12 @@ export function LessonSearchByCode() {
         childrenWrapperStyle={styles.stub}
       >
         {lesson && (isStarted || lesson.activationMode !== 'code') ? (
-          <View role="status">
+          <LiveRegion role="status">
             <Text style={styles.message}>{t('global-user:search.accessToLesson')}</Text>
             <Text numberOfLines={2} style={[styles.message, { color: mainColor }]}>
               {lesson.title}
             </Text>
-          </View>
+          </LiveRegion>
         ) : (
           <Text role="status" aria-hidden={!lesson} style={[styles.message, !lesson && styles.faded]}>
             {t('global-user:scan.unlock')}

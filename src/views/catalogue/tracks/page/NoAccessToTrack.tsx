@@ -1,5 +1,5 @@
 import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { goBack } from '#/navigation/navigationService';
@@ -7,6 +7,7 @@ import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { lineIcon } from '#/views/components/icons/icon';
 import { ErrorContent } from '#/views/components/messages/ErrorContent';
 import { SupportMailButton } from '#/views/components/organisation/SupportMailButton';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { colors } from '#/views/components/theme/colors';
 import { black, scrim, white } from '#/views/components/theme/palette';
 
@@ -17,7 +18,7 @@ export function NoAccessToTrack({ design }: { design: Design }) {
   const t = useTranslation();
   return (
     <ScrollView style={styles.dimmed} contentContainerStyle={styles.centre}>
-      <View role="alert" style={styles.card}>
+      <LiveRegion role="alert" style={styles.card}>
         <LockedIcon fill={colors.calmDark} style={styles.icon} />
         <ErrorContent
           title={t('global-user:track.loadingInacessibleTitle')}
@@ -31,7 +32,7 @@ export function NoAccessToTrack({ design }: { design: Design }) {
           onPress={goBack}
           btnStyle={styles.button}
         />
-      </View>
+      </LiveRegion>
     </ScrollView>
   );
 }

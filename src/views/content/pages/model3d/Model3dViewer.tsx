@@ -6,6 +6,7 @@ import { getContentSettings } from '#/models/launch/selectors';
 import { parseMessage, toScriptValue } from '#/platform/web-view/pageText';
 import { WebView, type WebViewHandle } from '#/platform/web-view/WebView';
 import { useAppSelector } from '#/store/hooks';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { darkGrey100, darkGrey500, white } from '#/views/components/theme/palette';
@@ -92,7 +93,7 @@ function Scene({ html, model3dConfig, ...props }: Props & { html: string }) {
           <ActivityIndicator aria-label={t('global-user:loading')} size={50} color={props.loaderColor} />
         </View>
       )}
-      <View role="status" style={styles.cardLayer}>
+      <LiveRegion role="status" style={styles.cardLayer}>
         {label && (
           <View style={[styles.card, elevationStyles.lvl2]}>
             <Text style={styles.cell}>{Number(labelIndex) + 1}</Text>
@@ -101,7 +102,7 @@ function Scene({ html, model3dConfig, ...props }: Props & { html: string }) {
             </ScrollView>
           </View>
         )}
-      </View>
+      </LiveRegion>
     </View>
   );
 }

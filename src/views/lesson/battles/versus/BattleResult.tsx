@@ -16,6 +16,7 @@ import { getOwnProfileData } from '#/models/profile/selectors';
 import { getUserId } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
 import { AnimatedBattleUserPreview, appear } from './BattleUserPreview';
@@ -53,14 +54,16 @@ export function BattleResult({ lesson, battle, design }: { lesson: Lesson; battl
         hasStartedBattle={hasStartedLesson(lesson, getUserBattleLessonActive(battle, userId))}
       />
       <Animated.View style={[styles.band, { transform: [{ scaleY: band }] }]}>
-        <Animated.View role="status" style={{ opacity: verdict }}>
-          {isBattleConcluded(battle) ? (
-            <Text style={[styles.result, { color: design.mainColor }]}>
-              {getBattleResultText(t, true, currentUserPoints, opponentPoints)}
-            </Text>
-          ) : (
-            <AwaitingOpponentResultText color={design.mainColor} />
-          )}
+        <Animated.View style={{ opacity: verdict }}>
+          <LiveRegion role="status">
+            {isBattleConcluded(battle) ? (
+              <Text style={[styles.result, { color: design.mainColor }]}>
+                {getBattleResultText(t, true, currentUserPoints, opponentPoints)}
+              </Text>
+            ) : (
+              <AwaitingOpponentResultText color={design.mainColor} />
+            )}
+          </LiveRegion>
         </Animated.View>
       </Animated.View>
       <AnimatedBattleUserPreview

@@ -4,6 +4,7 @@ import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import { useAppSelector } from '#/store/hooks';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { darkGrey500, white } from '#/views/components/theme/palette';
@@ -19,10 +20,10 @@ export function LiveCapsulePause({ design, lesson }: { design: Design; lesson?: 
       <View style={styles.column}>
         {lesson && <Text style={[styles.title, { color: design.mainColorText }]}>{lesson.title}</Text>}
         <SessionWaitAnimation Icon={PauseIcon} size={isLow ? 90 : 175} color={design.mainColorText} />
-        <View role="status" style={styles.card}>
+        <LiveRegion role="status" style={styles.card}>
           <Text style={[styles.line, styles.strong]}>{`${t('global-user:liveCapsuleQuizzInPauseTitle')}.`}</Text>
           <Text style={styles.line}>{t('global-user:liveCapsuleQuizzInPause')}</Text>
-        </View>
+        </LiveRegion>
       </View>
     </View>
   );

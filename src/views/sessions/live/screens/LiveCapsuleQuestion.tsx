@@ -15,6 +15,7 @@ import { replyQuizz } from '#/services/active-lessons/answerActions';
 import { useAppDispatch } from '#/store/hooks';
 import { BlockBoundary } from '#/views/components/failures/BlockBoundary';
 import { FlowSpinner } from '#/views/components/loaders/spinners';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
 import { QuizzQuestionContainer } from '#/views/lesson/quizz/QuizzQuestionContainer';
@@ -72,14 +73,14 @@ export function LiveCapsuleQuestion({ liveSession, chapter, lesson, lessonActive
 export function WaitOtherAnswerAnim({ design }: { design: Design }) {
   const t = useTranslation();
   return (
-    <View role="status" style={styles.banner}>
+    <LiveRegion role="status" style={styles.banner}>
       <View aria-hidden style={[styles.disc, { backgroundColor: design.mainColor }]}>
         <FlowSpinner size={20} color={design.mainColorText} />
       </View>
       <Text style={[styles.waiting, { color: design.mainColor }]}>
         {t('global-user:liveWaitingForOtherParticipantsToAnswer')}
       </Text>
-    </View>
+    </LiveRegion>
   );
 }
 

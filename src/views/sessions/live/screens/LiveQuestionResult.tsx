@@ -15,6 +15,7 @@ import { getAnswerStatsForQuestion } from '#/models/sessions/answerStats';
 import { getQuestionRankings } from '#/models/sessions/live/rankings';
 import { useRun } from '#/views/components/animation/useRun';
 import { BlockBoundary } from '#/views/components/failures/BlockBoundary';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { QuestionFeedback } from '#/views/questions/QuestionFeedback';
 import type { SessionProps, SessionScreenProps } from '../../useSession';
@@ -85,13 +86,13 @@ function LiveQuestionPoints({
 
   return (
     <View style={styles.points}>
-      <View
+      <LiveRegion
         role="alert"
         aria-label={t(`global-user:accessibilityLabel.verdict.${isValid ? 'success' : 'fail'}`)}
         style={styles.verdict}
       >
         <VerdictAnimation isSuccess={isValid} size={150} progress={progress} />
-      </View>
+      </LiveRegion>
       {points !== 0 && <Text style={line}>{`${t('global-user:liveNumberPointsWonForQuestion')} : ${points}`}</Text>}
       {bonus !== 0 && <Text style={line}>{`${t('global-user:liveBonusPointsWonForQuestion')} : ${bonus}`}</Text>}
     </View>

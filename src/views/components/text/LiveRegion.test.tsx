@@ -1,0 +1,61 @@
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { LiveRegion } from './LiveRegion';
+import { Text } from './Text';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** What a screen reader has been told since the last look. */
+function said() {
+  jest.runAllTimers();
+  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
+  return calls.splice(0).map(([text]) => text);
+}
+
+const isSaved = (state: string) => (
+  <>
+    It is <Text>{state}</Text>
+  </>
+);
+
+test.each<[string, (state: string) => ReactElement, string[], string[]]>([
+  ['an alert', (state) => <Text role="alert">{isSaved(state)}</Text>, ['It is lost'], ['It is saved']],
+  ['a live text', (state) => <Text aria-live="polite">{isSaved(state)}</Text>, [], ['It is saved']],
+  [
+    'a region',
+    (state) => (
+      <LiveRegion role="status">
+        <Text>Your answer</Text>
+        <Text>{isSaved(state)}</Text>
+      </LiveRegion>
+    ),
+    ['Your answer\nIt is lost'],
+    ['It is saved'],
+  ],
+  [
+    'a region that is there from the start',
+    (state) => <LiveRegion aria-live="polite">{state === 'saved' && <Text>Saved</Text>}</LiveRegion>,
+    [],
+    ['Saved'],
+  ],
+  [
+    'a drawing',
+    (state) => (
+      <LiveRegion role="alert" aria-label={state}>
+        <Text>!</Text>
+      </LiveRegion>
+    ),
+    ['lost'],
+    ['saved'],
+  ],
+  ['any other text', (state) => <Text>{state}</Text>, [], []],
+])('a phone says %s', (_name, draw, atFirst, later) => {
+  const { rerender } = render(draw('lost'));
+  expect(said()).toEqual(atFirst);
+  rerender(draw('saved'));
+  expect(said()).toEqual(later);
+  rerender(draw('saved'));
+  expect(said()).toEqual([]);
+});
