@@ -35,6 +35,7 @@ export const fileSystem = {
     const entries = await readdir(toDiskPath(folder), { withFileTypes: true });
     return entries.map((entry) => ({ name: entry.name, isFolder: entry.isDirectory() }));
   },
+  readStart: async (address) => new Uint8Array(await readFile(toDiskPath(address))).subarray(0, 16),
   async download(url, address) {
     const answer = await fetch(url);
     await writeFile(toDiskPath(address), new Uint8Array(await answer.arrayBuffer()));

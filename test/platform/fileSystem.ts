@@ -7,11 +7,15 @@ export const disk = new Set<string>();
 /** Files that cannot be deleted, nor can the folders around them. */
 export const lockedFiles = new Set<string>();
 
+/** How files begin, by their paths. */
+export const beginnings = new Map<string, string>();
+
 /** What the archives on the disk hold, by their paths. Any other file fails to unpack. */
 export const archives = new Map<string, { readonly entries: readonly string[]; readonly nameCharset?: string }>();
 
 beforeEach(() => {
   archives.clear();
+  beginnings.clear();
   disk.clear();
   lockedFiles.clear();
 });
@@ -41,6 +45,7 @@ export const fileSystem = {
     const entries = new Map(below.map(([name, ...rest]) => [decodeURIComponent(name!), rest.length > 0]));
     return [...entries].map(([name, isFolder]) => ({ name, isFolder }));
   },
+  readStart: async (path) => Buffer.from(beginnings.get(getFilePathWithoutPrefix(path)) ?? '', 'latin1'),
   async download(url, path, onProgress) {
     disk.add(getFilePathWithoutPrefix(path));
     const answer = await fetch(url);

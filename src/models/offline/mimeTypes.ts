@@ -31,7 +31,6 @@ const EXTENSIONS: ReadonlyMap<string, string> = new Map([
   ['application/x-zip-compressed', 'zip'],
   ['application/mp4', 'mp4'],
   ['application/json', 'json'],
-  ['application/octet-stream', 'bin'],
   ['application/xml', 'xml'],
   ['text/html', 'html'],
   ['text/plain', 'txt'],
@@ -65,6 +64,10 @@ const MIME_TYPES: Keyed<string> = {
 /** Of a picture or a video on the device. */
 export const getMimeTypeFromFileName = (name: string): string =>
   MIME_TYPES[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
+
+/** What file stores say of a package or a medium that they know nothing about: only the file itself can tell. */
+export const isVagueType = (mimeType: string | undefined) =>
+  /^\s*application\//i.test(mimeType ?? '') && namesAFormat(mimeType) && !getExtensionFromMimeType(mimeType);
 
 /** False for no type, and for those that file stores make up when they don't know what they hold. */
 export const namesAFormat = (mimeType: string | undefined) =>

@@ -4,6 +4,8 @@ import { subscribe, unzip } from 'react-native-zip-archive';
 import { getFilePathWithoutPrefix, getFilePathWithPrefix } from './filePaths';
 import type { FileSystemService } from './fileSystem';
 
+const START_LENGTH = 16;
+
 export const fileSystem = {
   isAvailable: true,
   documentFolder: toPath(Paths.document),
@@ -15,6 +17,7 @@ export const fileSystem = {
     new Directory(getFilePathWithPrefix(folder))
       .list()
       .map((entry) => ({ name: entry.name, isFolder: entry instanceof Directory })),
+  readStart,
   download,
   upload: (path, url, headers, { onProgress, signal } = {}) =>
     new File(getFilePathWithPrefix(path)).upload(url, {
@@ -32,6 +35,15 @@ export const fileSystem = {
     await unzip(toDiskPath(archive), toDiskPath(folder), nameCharset).finally(() => listening.remove());
   },
 } satisfies FileSystemService;
+
+async function readStart(path: string) {
+  const handle = new File(getFilePathWithPrefix(path)).open();
+  try {
+    return handle.readBytes(START_LENGTH);
+  } finally {
+    handle.close();
+  }
+}
 
 /** Only the library's older functions tell the status and the headers of the answer. */
 async function download(url: string, path: string, onProgress?: (fraction: number) => void) {

@@ -13,6 +13,8 @@ export type FileSystemService = {
   delete(path: string): Promise<void>;
   move(from: string, to: string): Promise<void>;
   list(folder: string): Promise<readonly { readonly name: string; readonly isFolder: boolean }[]>;
+  /** The file's first bytes: enough to tell its format. */
+  readStart(path: string): Promise<Uint8Array>;
   /**
    * Streams the answer's body into the file, whatever its status, and makes the folder if need be.
    * Fails when no whole answer comes.

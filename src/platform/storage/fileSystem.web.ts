@@ -10,6 +10,7 @@ export const fileSystem = {
   delete: refuse,
   move: refuse,
   list: refuse,
+  readStart: refuse,
   download: refuse,
   upload,
   unzip: refuse,

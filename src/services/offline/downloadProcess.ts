@@ -12,16 +12,23 @@ const IDLE_MS = 5000;
 const BACK_OFF_STEP_MS = 250;
 const MAX_FAILED_BATCHES = 30;
 
+/** How often each address has failed. Those that have not go first: a host that is gone must not hold up the others. */
+type Failures = Map<string, number>;
+
+/** An address whose server is in trouble stays queued, and is left alone until the app is started again. */
+const UNTIL_NEXT_START = Number.POSITIVE_INFINITY;
+
 /** Fetches what the queues hold, batch after batch, for as long as it is subscribed to. Its 30th failed batch fails it. */
 export const startDownloadProcess = (): Thunk<Observable<never>> => (dispatch, getState) => {
-  // Addresses whose server is in trouble. They stay queued for the next start, and hold up no others until then.
-  const postponed = new Set<string>();
+  const failures: Failures = new Map();
+  const countFailures = ({ fileUrl }: QueueEntry) => failures.get(fileUrl) ?? 0;
 
   const nextBatch = defer(() => {
-    const entries = getNextFilesToDownload(getState(), BATCH_SIZE + postponed.size)
-      .filter(({ fileUrl }) => !postponed.has(fileUrl))
+    const entries = getNextFilesToDownload(getState(), BATCH_SIZE + failures.size)
+      .filter((entry) => countFailures(entry) < UNTIL_NEXT_START)
+      .sort((one, other) => countFailures(one) - countFailures(other))
       .slice(0, BATCH_SIZE);
-    return entries.length > 0 ? dispatch(fetchBatch(entries, postponed)) : timer(IDLE_MS);
+    return entries.length > 0 ? dispatch(fetchBatch(entries, failures)) : timer(IDLE_MS);
   });
 
   return concat(nextBatch, endOfInteractions).pipe(
@@ -33,19 +40,22 @@ export const startDownloadProcess = (): Thunk<Observable<never>> => (dispatch, g
 
 /** Ends only when all of its downloads have, so that batches never overlap. A failed one keeps what did arrive. */
 const fetchBatch =
-  (entries: readonly QueueEntry[], postponed: Set<string>): Thunk<Promise<void>> =>
+  (entries: readonly QueueEntry[], failures: Failures): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const files: DownloadedFile[] = [];
-    const failures: unknown[] = [];
+    const errors: unknown[] = [];
 
     await Promise.all(
       entries.map(async (entry) => {
         try {
           files.push(await lastValueFrom(fetchFileWithoutDispatch(entry)));
         } catch (error) {
-          if (!(error instanceof FileRefusal)) failures.push(error);
-          else if (error.code === 404) dispatch({ type: reject(FETCH_FILE), payload: { url: entry.fileUrl } });
-          else postponed.add(entry.fileUrl);
+          const { fileUrl } = entry;
+          if (!(error instanceof FileRefusal)) {
+            errors.push(error);
+            failures.set(fileUrl, (failures.get(fileUrl) ?? 0) + 1);
+          } else if (error.code === 404) dispatch({ type: reject(FETCH_FILE), payload: { url: fileUrl } });
+          else failures.set(fileUrl, UNTIL_NEXT_START);
         }
       }),
     );
@@ -53,9 +63,9 @@ const fetchBatch =
     // A logout may have wiped the cache meanwhile, and a record must not outlive its file.
     const isThere = await Promise.all(files.map(isOnDisk));
     const wanted = files.filter(({ fileUrl }, index) => isThere[index] && isWaitingForDownload(getState(), fileUrl));
-    if (wanted.length > 0 || failures.length === 0) dispatch({ type: resolve(FETCH_FILES), payload: wanted });
+    if (wanted.length > 0 || errors.length === 0) dispatch({ type: resolve(FETCH_FILES), payload: wanted });
     await discardDownloads(files.filter((file) => !wanted.includes(file)));
-    if (failures.length > 0) throw failures[0];
+    if (errors.length > 0) throw errors[0];
   };
 
 const endOfInteractions = new Observable<never>((subscriber) =>

@@ -7,7 +7,7 @@ import { initStore } from '#/store/initStore';
 import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
 import { lessonWithPictures } from '#test/offlineFiles';
-import { disk } from '#test/platform/fileSystem';
+import { beginnings, disk } from '#test/platform/fileSystem';
 import { startSignedInApp } from '#test/testApp';
 import { destroyAllOfflineFiles, downloadLessonMedias } from './actions';
 import { startDownloadProcess } from './downloadProcess';
@@ -109,6 +109,17 @@ describe('against the server', () => {
     expect(disk.size).toBe(1);
   });
 
+  it('lets the others go before the addresses of a host that is gone', async () => {
+    const { server, store, podcasts } = await start();
+    server.trouble.on('/gone', { drop: 'request' });
+    const gone = Array.from({ length: 12 }, (_, index) => `${server.url}/api/gone/${index}`);
+    queue(store, [...gone, ...podcasts(11)]);
+
+    startLoop(store);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(11)), SLOW);
+    expect(server.trouble.requests.length).toBeLessThan(30);
+  });
+
   it('records a file that is fetched by itself as a priority file, and leaves a failure to the caller', async () => {
     const { server, store } = await start();
     const getProgress = jest.fn();
@@ -154,6 +165,26 @@ describe('one answer', () => {
     expect(localFileName.replace(/^[\da-f-]{36}/, '')).toBe(ending);
     expect([...disk]).toEqual([`/documents/offline/${localFileName}`]);
     expect(size).toBe(0);
+  });
+
+  it.each([
+    ['zip', 'application/octet-stream', 'PK\x03\x04', '.zip'],
+    ['zip', 'application/x-zip', 'PK\x03\x04', '.zip'],
+    ['mp4', 'application/octet-stream', '\0\0\0\x18ftypmp42', '.mp4'],
+    ['jpg', 'Application/Octet-Stream; charset=binary', '\x89PNG', '.png'],
+    ['zip', 'application/octet-stream', '<!doctype html>', undefined],
+    ['docx', 'application/octet-stream', 'PK\x03\x04', undefined],
+  ])('asked as "%s", served as %s and beginning with "%s" ends in "%s"', async (requested, type, start, ending) => {
+    jest.spyOn(fileSystem, 'download').mockImplementation(async (_url, path) => {
+      disk.add(path);
+      beginnings.set(path, start);
+      return { status: 200, headers: { 'content-type': type } };
+    });
+    const outcome = await fetchAs(requested).then(
+      ({ localFileName }) => localFileName.slice(36),
+      () => undefined,
+    );
+    expect([outcome, disk.size]).toEqual([ending, ending ? 1 : 0]);
   });
 
   it.each([

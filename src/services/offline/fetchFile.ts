@@ -1,7 +1,8 @@
 import { defer, lastValueFrom, type Observable, tap } from 'rxjs';
 import { createClientId } from '#/models/ids';
+import { getExtensionFromFirstBytes } from '#/models/offline/firstBytes';
 import { OFFLINE_FOLDER } from '#/models/offline/localPaths';
-import { getExtensionFromMimeType, namesAFormat } from '#/models/offline/mimeTypes';
+import { getExtensionFromMimeType, isVagueType, namesAFormat } from '#/models/offline/mimeTypes';
 import type { DownloadedFile, QueueEntry } from '#/models/offline/offlineFile';
 import { type DownloadAnswer, fileSystem } from '#/platform/storage/fileSystem';
 import { FETCH_FILE } from '#/store/ActionTypes';
@@ -39,7 +40,7 @@ export const fetchFileWithoutDispatch = ({ getProgress, ...entry }: FileRequest)
     const requestedName = toFileName(id, entry.fileExtension);
     try {
       const answer = await fileSystem.download(entry.fileUrl, toPath(requestedName), getProgress);
-      const { fileExtension = entry.fileExtension, size } = readAnswer(answer);
+      const { fileExtension = entry.fileExtension, size } = await readAnswer(answer, requestedName, entry);
       const localFileName = toFileName(id, fileExtension);
       if (localFileName !== requestedName) await fileSystem.move(toPath(requestedName), toPath(localFileName));
       return { ...entry, localFileName, fileExtension, size };
@@ -59,18 +60,24 @@ const ACCEPTED_EXTENSIONS = ['aac', 'wav', 'mp3', 'jpg', 'gif', 'png', 'zip', 'j
 
 const BYTES_PER_MEGABYTE = 1_000_000;
 
-function readAnswer(answer: DownloadAnswer | undefined) {
+async function readAnswer(answer: DownloadAnswer | undefined, localFileName: string, entry: QueueEntry) {
   if (answer && isPassingTrouble(answer.status)) throw new FileRefusal('Unavailable', answer.status);
   if (!answer?.status || answer.status >= 300) throw new FileRefusal('Not found', 404);
 
   const type = getHeader(answer, 'content-type');
-  const extension = getExtensionFromMimeType(type);
+  const extension = isVagueType(type) ? await readFormat(localFileName, entry) : getExtensionFromMimeType(type);
   const fileExtension = extension === 'qt' ? 'mp4' : extension;
   if (fileExtension ? !ACCEPTED_EXTENSIONS.includes(fileExtension) : namesAFormat(type)) {
     throw new FileRefusal('File with acceptable extension not found', 404);
   }
   const bytes = Number.parseInt(getHeader(answer, 'content-length') ?? '', 10) || 0;
   return { fileExtension, size: bytes / BYTES_PER_MEGABYTE };
+}
+
+/** Only for an address that names a medium or a package, and only if the file is one. */
+async function readFormat(localFileName: string, { fileExtension = '' }: QueueEntry) {
+  const isWanted = ACCEPTED_EXTENSIONS.includes(fileExtension.toLowerCase());
+  return (isWanted && getExtensionFromFirstBytes(await fileSystem.readStart(toPath(localFileName)))) || 'unknown';
 }
 
 const isPassingTrouble = (status: number) => status >= 500 || status === 408 || status === 429;
