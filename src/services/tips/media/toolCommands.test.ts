@@ -11,7 +11,7 @@ jest.mock('#/platform/storage/fileSystem', () => require('#test/platform/diskFil
 const { documentFolder, cacheFolder } = fileSystem;
 
 const measure = async (path: string) => {
-  const entries = ['-v', 'error', '-show_entries', 'stream=codec_type,width,height', '-of', 'csv=p=0', path];
+  const entries = ['-v', 'error', '-show_entries', 'stream=codec_type,width,height,pix_fmt', '-of', 'csv=p=0', path];
   return (await videoTools.run('ffprobe', entries)).output.trim().split('\n');
 };
 
@@ -20,6 +20,7 @@ test.each([
   ['android', '160x90', 1280],
   ['ios', '90x160', 160],
   ['ios', '75x101', 102],
+  ['ios', '20x2000', 1920],
 ] as const)('on %s a video of %s is centred in a square of %i, and keeps its sound', async (os, size, side) => {
   jest.replaceProperty(Platform, 'OS', os);
   const videoInput = makeClip(`${cacheFolder}/${size}.mp4`, { size, seconds: 0.4 });
@@ -29,7 +30,7 @@ test.each([
     videoOutput,
     ratio: 1,
   });
-  expect(await measure(`${documentFolder}/padded ${os}.mp4`)).toEqual([`video,${side},${side}`, 'audio']);
+  expect(await measure(`${documentFolder}/padded ${os}.mp4`)).toEqual([`video,${side},${side},yuv420p`, 'audio']);
 });
 
 test.each([
@@ -58,7 +59,7 @@ test('a frame is scaled to its width, and one beyond the end is a failure', asyn
 
   await expect(cut(2000)).rejects.toThrow();
   await expect(cut(1234)).resolves.toBe(output);
-  expect(await measure(output)).toEqual(['video,45,80']);
+  expect(await measure(output)).toEqual([expect.stringContaining('video,45,80,')]);
 });
 
 test('a file without a length fails with the words of the tool', async () => {
