@@ -1,3 +1,4 @@
+import type { Keyed } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
 
 /** Milliseconds. A time that cannot be read is NaN, and its cue never shows. */
@@ -11,7 +12,7 @@ export const convertVttToJson = memo((text?: string): readonly Cue[] => {
   let lines: string[] = [];
 
   for (const line of typeof text === 'string' ? text.split(/\r\n|\r|\n/) : []) {
-    const words = line.replace(/<[^>]*(>|$)/g, '').trim();
+    const words = decodeEntities(line.replace(/<[^>]*(>|$)/g, '')).trim();
     if (line.includes(ARROW)) {
       open = { ...readTiming(line), part: '' };
       cues.push(open);
@@ -33,13 +34,18 @@ export const getCueAt = (cues: readonly Cue[], time: number) =>
 
 const ARROW = '-->';
 
+const ENTITIES: Keyed<string> = { amp: '&', lt: '<', gt: '>', nbsp: '\u00a0', lrm: '\u200e', rlm: '\u200f' };
+
+const decodeEntities = (text: string) => text.replace(/&(\w+);/g, (entity, name) => ENTITIES[name] ?? entity);
+
 function readTiming(line: string) {
   const [before = [], after = []] = line.split(ARROW).map((side) => side.trim().split(/\s+/));
   return { start: readTime(before.at(-1)), end: readTime(after[0]) };
 }
 
+/** Texts that were SubRip files before have a comma in their times. */
 function readTime(stamp = '') {
-  const [clock = '', fraction = ''] = stamp.split('.');
+  const [clock = '', fraction = ''] = stamp.split(/[.,]/);
   const seconds = clock.split(':').reduce((total, field) => total * 60 + Number.parseInt(field, 10), 0);
   return seconds * 1000 + (Number.parseInt(fraction, 10) || 0);
 }

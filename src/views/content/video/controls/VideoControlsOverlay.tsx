@@ -71,7 +71,9 @@ export function VideoControlsOverlay(props: Props) {
       unmountDuration={275}
       style={[StyleSheet.absoluteFill, props.containerStyle]}
     >
-      {!!subtitles && Platform.OS !== 'web' && <SubtitleViewer subtitles={subtitles} currentTime={currentTime} />}
+      {!!subtitles && Platform.OS !== 'web' && (
+        <SubtitleViewer subtitles={subtitles} currentTime={currentTime} isRaised={isShown} />
+      )}
       <MouseHoverArea onHover={hover}>
         <Pressable
           role="button"
