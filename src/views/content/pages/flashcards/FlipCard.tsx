@@ -8,6 +8,9 @@ type Props = { showsBack: boolean; front: ReactNode; back: ReactNode; style?: St
 const DURATION_MS = 255;
 const PERSPECTIVE = 3000;
 
+/** There the card is seen from its edge. What lies in a face keeps some systems from hiding its back by themselves. */
+const AROUND_THE_MIDDLE = [0, 0.499, 0.501, 1];
+
 /** Two faces, back to back. Only the one that is up can be reached. */
 export function FlipCard({ showsBack, front, back, style }: Props) {
   const turn = useAnimationValue(0);
@@ -19,11 +22,12 @@ export function FlipCard({ showsBack, front, back, style }: Props) {
     }).start();
   }, [turn, showsBack]);
 
-  const drawFace = (face: ReactNode, isUp: boolean, outputRange: string[]) => {
+  const drawFace = (face: ReactNode, isUp: boolean, outputRange: string[], opacities: number[]) => {
     const rotateY = turn.interpolate({ inputRange: [0, 1], outputRange });
+    const opacity = turn.interpolate({ inputRange: AROUND_THE_MIDDLE, outputRange: opacities });
     const transform = [{ perspective: PERSPECTIVE }, { rotateY }];
     return (
-      <Animated.View style={[StyleSheet.absoluteFill, styles.face, isUp && styles.up, { transform }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.face, isUp && styles.up, { opacity, transform }]}>
         <Inert when={!isUp}>{face}</Inert>
       </Animated.View>
     );
@@ -31,8 +35,8 @@ export function FlipCard({ showsBack, front, back, style }: Props) {
 
   return (
     <View style={style}>
-      {drawFace(front, !showsBack, ['0deg', '180deg'])}
-      {drawFace(back, showsBack, ['-180deg', '0deg'])}
+      {drawFace(front, !showsBack, ['0deg', '180deg'], [1, 1, 0, 0])}
+      {drawFace(back, showsBack, ['-180deg', '0deg'], [0, 0, 1, 1])}
     </View>
   );
 }
