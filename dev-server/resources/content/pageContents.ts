@@ -22,12 +22,16 @@ export function mountPageContents({ api, app, db }: Platform) {
     return (response: Response) => response.type('text/vtt').send(subtitles);
   });
 
-  // The platform's own reader turns office documents into pages. This one only passes the address on.
+  // The platform's own reader turns office documents into pages. This one only names them, and passes all else on.
   api.public.get('/v1/user/docs-reader', ({ query }) => {
     authenticate(db, query('access_token'));
     const docUrl = query('docUrl') ?? '';
     if (getLinkKind(docUrl) !== 'web') throw new HttpError(400, { message: 'Not the address of a document' });
-    return (response: Response) => response.redirect(docUrl);
+    const [, name] = /([^/]+\.(?:docx?|pptx?|xlsx?|od[pst]))$/i.exec(new URL(docUrl).pathname) ?? [];
+    return (response: Response) =>
+      name
+        ? response.type('text').send(`${decodeURIComponent(name)}\n\nThe platform shows it here.`)
+        : response.redirect(docUrl);
   });
 
   app.get('/media/activities/:name.html', (request, _response, next) => {

@@ -111,7 +111,11 @@ describe('outside content, on android', () => {
       undefined,
       /^https:\/\/site\.test\/a\?b=1&access_token=TOKEN$/,
     ],
-    [{ type: 'document', documentContent: { type: 'ppt', file: { url: webContentUrl } } }, undefined, /b=1$/],
+    [
+      { type: 'document', documentContent: { type: 'ppt', file: { url: webContentUrl } } },
+      undefined,
+      /\/docs-reader\?docUrl=https%3A.*b%3D1&access_token=TOKEN$/,
+    ],
   ] as const)('%j in a lesson of type %s loads %s', async (fields, type, address) => {
     await show(fields, { lesson: { _id: 'lesson', type } as never });
     expect(webViews[0]!.source.uri!.replace(token()!, 'TOKEN')).toMatch(address);
