@@ -2,7 +2,7 @@ import YoutubePlayer, { PLAYER_STATES } from 'react-native-youtube-iframe';
 import { originOf } from '../web-view/pageText';
 import type { HostedVideoProps } from './YoutubeVideo';
 
-export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd }: HostedVideoProps) {
+export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd, onUnplayable }: HostedVideoProps) {
   return (
     <YoutubePlayer
       // The library writes the id into its page as it is.
@@ -14,6 +14,7 @@ export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd }: Ho
       useLocalHTML
       baseUrlOverride={originOf(siteUrl)}
       webViewProps={WEB_VIEW}
+      onError={() => onUnplayable?.()}
       onChangeState={(state: PLAYER_STATES) => state === PLAYER_STATES.ENDED && onEnd?.()}
     />
   );

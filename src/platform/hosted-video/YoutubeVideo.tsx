@@ -10,6 +10,8 @@ export type HostedVideoProps = {
   height: number;
   autoplay?: boolean;
   onEnd?: () => void;
+  /** The host has no such video, or doesn't let it be shown here. */
+  onUnplayable?: () => void;
 };
 
 export declare const YoutubeVideo: (props: HostedVideoProps) => ReactNode;

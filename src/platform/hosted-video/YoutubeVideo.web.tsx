@@ -6,17 +6,20 @@ const ORIGIN = 'https://www.youtube.com';
 const ENDED = 0;
 
 /** Talks to the host's frame by messages, so that none of the host's scripts runs with the app's rights. */
-export function YoutubeVideo({ id, title, width, height, autoplay, onEnd }: HostedVideoProps) {
+export function YoutubeVideo({ id, title, width, height, autoplay, onEnd, onUnplayable }: HostedVideoProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const hasAnswered = useRef(false);
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (origin !== ORIGIN || source !== frame.current?.contentWindow) return;
-    if (!hasAnswered.current)
-      send(frame.current, { event: 'command', func: 'addEventListener', args: ['onStateChange'] });
+    if (!hasAnswered.current) {
+      for (const name of ['onStateChange', 'onError'])
+        send(frame.current, { event: 'command', func: 'addEventListener', args: [name] });
+    }
     hasAnswered.current = true;
     const message = parseMessage(data);
     if (message?.event === 'onStateChange' && message.info === ENDED) onEnd?.();
+    if (message?.event === 'onError') onUnplayable?.();
   });
   useEffect(() => {
     window.addEventListener('message', receive);

@@ -32,6 +32,7 @@ type Props = Omit<
   notion?: Notion;
   /** A video or a podcast has played to its end. */
   onMediaEnd?: () => void;
+  onMediaUnplayable?: () => void;
 };
 
 /** One page of a chapter, by its type. Pages that hold something heavy exist only while they are on display. */
@@ -60,10 +61,11 @@ export function ContentPageRenderer(props: Props) {
           lesson={lesson}
           contentPageIndex={notionIdx}
           onEnd={onMediaEnd}
+          onUnplayable={props.onMediaUnplayable}
         />
       );
     case CONTENT_PAGE_TYPES.PODCAST:
-      return <PodcastPage {...page} isActive={isActive} onEnd={onMediaEnd} />;
+      return <PodcastPage {...page} isActive={isActive} onEnd={onMediaEnd} onUnplayable={props.onMediaUnplayable} />;
     case CONTENT_PAGE_TYPES.SCRATCH_CARD:
       return <ScratchCardPage {...page} isActive={isActive} />;
     case CONTENT_PAGE_TYPES.WEB_CONTENT:

@@ -22,5 +22,7 @@ type PageInputs = {
   onNext?: () => void;
   /** The page's video, sound, cards or slides have come to their end. */
   onEnd?: () => void;
+  /** The page's video or sound has failed again after a retry, or its host doesn't have it. */
+  onUnplayable?: () => void;
   triggerLessonFinish?: () => void;
 };

@@ -30,6 +30,8 @@ export type ContentVideoPlayerProps = ControlSwitches &
     overlays?: readonly TipOverlay[];
     onLoad?: () => void;
     onEnd?: () => void;
+    /** It has failed again after a retry. */
+    onUnplayable?: () => void;
   };
 
 /** Ending this much early keeps the frames after the window out of sight. */
@@ -46,6 +48,7 @@ export function ContentVideoPlayer(props: ContentVideoPlayerProps) {
   const [isMuted, setIsMuted] = useState(false);
   const [isBuffering, setIsBuffering] = useState(false);
   const [hasError, setHasError] = useState(false);
+  const [hasRetried, setHasRetried] = useState(false);
   const [currentTime, setCurrentTime] = useState(startTime);
   const [fileDuration, setFileDuration] = useState<number>();
 
@@ -111,6 +114,7 @@ export function ContentVideoPlayer(props: ContentVideoPlayerProps) {
           onError={(error) => {
             setHasError(true);
             props.onError?.(error);
+            if (hasRetried) props.onUnplayable?.();
           }}
         />
       )}
@@ -136,7 +140,14 @@ export function ContentVideoPlayer(props: ContentVideoPlayerProps) {
         onReplayPress={replay}
       />
       <VideoLoader isShown={!isReady && !hasError} />
-      {hasError && <VideoFailure onRetry={() => setHasError(false)} />}
+      {hasError && (
+        <VideoFailure
+          onRetry={() => {
+            setHasRetried(true);
+            setHasError(false);
+          }}
+        />
+      )}
     </AspectRatioView>
   );
 }

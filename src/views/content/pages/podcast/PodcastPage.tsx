@@ -5,7 +5,7 @@ import type { PageProps } from '../../pageProps';
 import { PodcastPlayer } from './PodcastPlayer';
 
 /** The player exists only while the page is on display: leaving the page stops it. */
-export function PodcastPage({ notion, design, isActive, onEnd }: PageProps<'isActive' | 'onEnd'>) {
+export function PodcastPage({ notion, design, isActive, ...events }: PageProps<'isActive' | 'onEnd' | 'onUnplayable'>) {
   const audioUrl = getNotionAudioUrl(notion);
   return (
     <View style={styles.page}>
@@ -17,7 +17,7 @@ export function PodcastPage({ notion, design, isActive, onEnd }: PageProps<'isAc
           audioUrl={audioUrl}
           audioDuration={(getNotionAudioDuration(notion) ?? 0) / 1000}
           coverImageUrl={getNotionImage(notion, 'site')}
-          onEnd={onEnd}
+          {...events}
         />
       )}
     </View>

@@ -11,20 +11,24 @@ export type Podcast = {
   coverImageUrl?: string;
   autoplay?: boolean;
   onEnd?: () => void;
+  /** It has failed again after a retry. */
+  onUnplayable?: () => void;
 };
 
 const AT_START: TrackStatus = { isPlaying: false, isBuffering: false, position: 0 };
 
 /** Keeps a podcast in the background player for as long as its component lives. Times are in seconds. */
-export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, onEnd }: Podcast) {
+export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, ...events }: Podcast) {
   const localPath = useAppSelector((state) => getLocalPathFromState(state, audioUrl));
   const track = useRef<QueuedTrack>(undefined);
   const failedSource = useRef<string>(undefined);
+  const hasRetried = useRef(false);
   const [status, setStatus] = useState<TrackStatus>();
   const [isInError, setIsInError] = useState(false);
   useReportMediaUse(Boolean(status?.isPlaying));
 
-  const reportEnd = useEffectEvent(() => onEnd?.());
+  const reportEnd = useEffectEvent(() => events.onEnd?.());
+  const reportFailure = useEffectEvent(() => hasRetried.current && events.onUnplayable?.());
 
   // An offline copy that arrives meanwhile doesn't interrupt the listener: it serves from the next set-up on.
   const setUp = useEffectEvent((address: string) => {
@@ -34,6 +38,7 @@ export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, onEnd }: 
       captureException(error);
       setIsInError(true);
       failedSource.current = url;
+      reportFailure();
     };
     const details = { url, artist: 'podcast', title, artwork: coverImageUrl };
     try {
@@ -61,6 +66,9 @@ export function usePodcast({ title, audioUrl, coverImageUrl, autoplay, onEnd }: 
     position: status?.position ?? 0,
     togglePlay: () => (status?.isPlaying ? track.current?.pause() : track.current?.play()),
     seekTo: (position: number) => track.current?.seekTo(position),
-    retry: () => setIsInError(false),
+    retry() {
+      hasRetried.current = true;
+      setIsInError(false);
+    },
   };
 }

@@ -28,6 +28,7 @@ export function ContentVideo({ video, design, token, ...props }: Props) {
         containerStyle={props.style}
         hideVideoControlsBar
         onEnd={props.onEnd}
+        onUnplayable={props.onUnplayable}
       />
     );
   }

@@ -28,7 +28,7 @@ import type { PageProps } from '../../pageProps';
 import { ContentVideo } from './ContentVideo';
 import { VimeoVideo } from './VimeoVideo';
 
-type Props = PageProps<'isActive' | 'rootNotion' | 'lesson' | 'contentPageIndex' | 'onEnd'>;
+type Props = PageProps<'isActive' | 'rootNotion' | 'lesson' | 'contentPageIndex' | 'onEnd' | 'onUnplayable'>;
 
 const MAX_HEIGHT = 440;
 
@@ -71,7 +71,7 @@ export function VideoContentPage(props: Props) {
 
 type VideoProps = Props & { autoplay: boolean; width: number };
 
-function HostedVideo({ notion, isActive, autoplay, width, onEnd }: VideoProps) {
+function HostedVideo({ notion, isActive, autoplay, width, onEnd, onUnplayable }: VideoProps) {
   const t = useTranslation();
   const siteUrl = useAppSelector(getWebAppAddress);
   const youtubeId = getNotionYoutubeVideoId(notion);
@@ -93,6 +93,7 @@ function HostedVideo({ notion, isActive, autoplay, width, onEnd }: VideoProps) {
           height={width / WIDE_RATIO}
           autoplay={autoplay}
           onEnd={onEnd}
+          onUnplayable={onUnplayable}
         />
       )}
     </AspectRatioView>
@@ -130,6 +131,7 @@ function OwnVideo({ notion, width, maxHeight, ...props }: VideoProps & { maxHeig
           textTracks={textTracks}
           style={{ width: height * ratio, height }}
           onEnd={props.onEnd}
+          onUnplayable={props.onUnplayable}
         />
       )}
     </View>

@@ -6,8 +6,8 @@ import { WebView } from '#/platform/web-view/WebView';
 import { black } from '#/views/components/theme/palette';
 import { getVimeoPlayer } from './getVimeoPlayer';
 
-export function VimeoVideo({ id, onEnd, ...props }: HostedVideoProps) {
-  return <VimeoPlayer {...props} videoId={id} onFinish={() => onEnd?.()} />;
+export function VimeoVideo({ id, onEnd, onUnplayable, ...props }: HostedVideoProps) {
+  return <VimeoPlayer {...props} videoId={id} onFinish={() => onEnd?.()} onError={() => onUnplayable?.()} />;
 }
 
 const HANDLERS = {
@@ -16,9 +16,13 @@ const HANDLERS = {
   pause: 'onPause',
   ended: 'onFinish',
   progress: 'onPlayProgress',
+  error: 'onError',
 } as const;
 
-type Props = Omit<HostedVideoProps, 'id' | 'onEnd'> & { videoId: string; scalesPageToFit?: boolean } & {
+type Props = Omit<HostedVideoProps, 'id' | 'onEnd' | 'onUnplayable'> & {
+  videoId: string;
+  scalesPageToFit?: boolean;
+} & {
   [Handler in (typeof HANDLERS)[keyof typeof HANDLERS]]?: (data: unknown) => void;
 };
 

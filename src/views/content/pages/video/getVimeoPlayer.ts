@@ -35,6 +35,7 @@ export function getVimeoPlayer({ videoId, loop = false, speed = true, controls =
     }
     setTimeout(function () { send('ready'); }, 0);
     var player = new Vimeo.Player('myVideo', ${toScriptValue(options)});
+    player.ready().catch(function () { send('error'); });
     ['play', 'pause', 'progress', 'ended'].forEach(function (name) {
       player.on(name, function (data) { send(name, data); });
     });

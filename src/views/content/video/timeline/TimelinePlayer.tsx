@@ -32,6 +32,8 @@ export type TimelinePlayerProps = ControlSwitches &
     hideVideoControls?: boolean;
     hideVideoControlsBar?: boolean;
     containerStyle?: StyleProp<ViewStyle>;
+    /** One of its files has failed again after a retry. */
+    onUnplayable?: () => void;
     /** Drawn over the picture, below the controls. */
     children?: ReactNode;
   };
@@ -55,6 +57,7 @@ export function TimelinePlayer({ ref, ...props }: Props) {
   const [afterInteraction, setAfterInteraction] = useState(false);
   const [readyUrl, setReadyUrl] = useState<string>();
   const [failedUrl, setFailedUrl] = useState<string>();
+  const [retriedUrl, setRetriedUrl] = useState<string>();
 
   const asset = props.assets.find(({ cid }) => cid === part?.assetId);
   const assetUrl = getAssetUrl(asset);
@@ -91,7 +94,10 @@ export function TimelinePlayer({ ref, ...props }: Props) {
             onChange={playback.onPartChange}
             onEnd={playback.onPartEnd}
             onInterrupt={pause}
-            onError={() => setFailedUrl(videoUrl)}
+            onError={() => {
+              setFailedUrl(videoUrl);
+              if (retriedUrl === videoUrl) props.onUnplayable?.();
+            }}
           />
         )}
         {isShown && <TimedVideoOverlays overlays={props.overlays} time={currentTime} />}
@@ -121,6 +127,7 @@ export function TimelinePlayer({ ref, ...props }: Props) {
             onRetry={() => {
               playback.resume();
               setFailedUrl(undefined);
+              setRetriedUrl(videoUrl);
             }}
           />
         )}

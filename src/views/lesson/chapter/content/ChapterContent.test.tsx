@@ -53,6 +53,31 @@ describe('a podcast that must be heard', () => {
     expect(button('Continue')).toBeEnabled();
   });
 
+  test.each([
+    ['there', true],
+    ['away', false],
+  ])('that fails again after a retry, with the network %s, lets the learner go: %s', async (_network, letsGo) => {
+    const answer = letsGo ? Promise.resolve(new Response()) : Promise.reject(new TypeError('Network request failed'));
+    const network = jest.spyOn(globalThis, 'fetch').mockReturnValue(answer);
+    openLesson([chapter]);
+    press('Next');
+    press('Got it');
+    const fail = () => act(async () => audioPlayers.at(-1)!.report({ error: 'unreachable' }));
+    await fail();
+    expect(button('Continue')).toBeDisabled();
+    press('Retry');
+    await fail();
+    if (letsGo) expect(button('Continue')).toBeEnabled();
+    else expect(button('Continue')).toBeDisabled();
+    network.mockRestore();
+  });
+
+  test('does not block when there is none', () => {
+    openLesson([{ ...chapter, contentPages: [{ ...podcast, audio: [] }] } as Chapter]);
+    press('Next');
+    expect(button('Continue')).toBeEnabled();
+  });
+
   test('does not block a chapter that has been read', () => {
     openLesson([chapter], { progress: { viewedContent: [{ _chapterId: text._id }] } });
     press('Next');

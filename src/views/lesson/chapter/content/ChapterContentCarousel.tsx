@@ -73,6 +73,7 @@ export function ChapterContentCarousel(props: Props) {
       notionIdx={index}
       onNext={goOn}
       onMediaEnd={media.onMediaEnd}
+      onMediaUnplayable={media.onMediaUnplayable}
       triggerLessonFinish={props.triggerLessonFinish}
     />
   );
