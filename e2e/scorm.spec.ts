@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+import type { Lesson } from '#/models/lessons/lesson';
 import { attemptsAt, button, finishedAttempt, seededLesson } from './support/lesson';
 import { enterChapter, enterLesson, packageFrame, passPackage } from './support/pages';
 import { expect, expectAccessible, test } from './support/test';
@@ -46,3 +48,70 @@ for (const [key, version, width, bookmark] of [
     expect([scormTrackings![0]!.score!.raw, stats!.isPerfectScore]).toEqual(['100', true]);
   });
 }
+
+/** The evening's course tells nothing until it is left. Each visit ticks the box of its page, and goes on. */
+async function goOn(page: Page) {
+  const course = packageFrame(page);
+  await course.getByRole('checkbox').check();
+  await course.getByRole('button', { name: 'Go on' }).click();
+}
+
+const openEvening = async (page: Page, lesson: Lesson) => {
+  await page.goto(`/logged/home/capsule/${lesson._id}/chapters/1/content/cards/0`);
+  await expect(packageFrame(page).getByRole('heading')).toBeVisible();
+};
+
+test('a package that saves only as it is left keeps its bookmark through "Quit", Back and a reload @narrow', async ({
+  page,
+  server,
+}) => {
+  const lesson = seededLesson(server, 'shopDay');
+  const course = packageFrame(page);
+  await enterLesson(page, server, lesson);
+  await openEvening(page, lesson);
+  await goOn(page);
+  await button(page, 'Quit').click();
+  await button(page.getByRole('dialog'), 'Quit').click();
+  await expect(page).toHaveURL(/summary/);
+
+  await openEvening(page, lesson);
+  await expect(course.getByRole('heading')).toHaveText('The lamps');
+  await goOn(page);
+  await page.reload();
+  await expect(course.getByRole('heading')).toHaveText('The back door');
+  await course.getByRole('checkbox').check();
+  await page.goBack();
+  await expect(page.locator('iframe')).toBeHidden();
+  // Its last words end the package, and ask nothing.
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect
+    .poll(() => attemptsAt(server, lesson)[0]?.scormTrackings?.at(-1))
+    .toMatchObject({ suspend_data: 'till lamps door', lesson_location: '2', completion: 'passed' });
+});
+
+test('the pages of a package add to each other, and "Quit" leads to the other chapter @wide', async ({
+  page,
+  server,
+}) => {
+  const lesson = seededLesson(server, 'shopDay');
+  const round = packageFrame(page).frameLocator('iframe');
+  await enterLesson(page, server, lesson);
+  await round.getByRole('checkbox').first().check();
+  await round.getByRole('link', { name: 'Go on' }).click();
+  await expect(round.getByRole('heading')).toHaveText('The shelves');
+  await round.getByRole('checkbox').first().check();
+
+  await page.getByText('Lights out', { exact: true }).click();
+  await goOn(page);
+  await button(page, 'Quit').click();
+  await button(page.getByRole('dialog'), 'Quit').click();
+  await expect(round.getByRole('heading')).toHaveText('The shelves');
+  await expect(round.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await expect
+    .poll(() => attemptsAt(server, lesson)[0]?.scormTrackings?.map((tracking) => tracking.suspend_data))
+    .toEqual(['dark gaps', 'till']);
+
+  await button(page, 'Quit').click();
+  await button(page.getByRole('dialog'), 'Quit').click();
+  await expect(packageFrame(page).getByRole('heading')).toHaveText('The lamps');
+});

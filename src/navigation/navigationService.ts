@@ -9,6 +9,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { moveAfterFarewells } from './farewells';
 import { getConfigOfLink } from './linking/screenConfig';
 import { type DrawerRoute, getRootRouteOfEntry } from './routes/routeNames';
 import type { AppRoutes } from './routes/routeParams';
@@ -22,34 +23,38 @@ type Destination<Name extends keyof AppRoutes> = undefined extends AppRoutes[Nam
 
 /** Opens a route in whichever mounted navigator knows it. A stack that already holds it goes back to it. */
 export function navigate<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
-  dispatch(CommonActions.navigate(name, params));
+  move(CommonActions.navigate(name, params));
 }
 
 /** Like `navigate`, but an open route keeps those of its parameters that aren't given. */
 export function navigateMerging<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
-  dispatch(CommonActions.navigate(name, params, { merge: true }));
+  move(CommonActions.navigate(name, params, { merge: true }));
 }
 
 /** Adds a screen even where the stack already holds one of that route. */
 export function pushPage<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
-  dispatch(StackActions.push(name, params));
+  move(StackActions.push(name, params));
 }
 
 export function replace<Name extends keyof AppRoutes>(...[name, params]: Destination<Name>) {
-  dispatch(StackActions.replace(name, params));
+  move(StackActions.replace(name, params));
 }
 
 export function reset(state: NavigationState | PartialState<NavigationState>) {
-  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+  moveAfterFarewells(() => {
+    if (navigationRef.isReady()) navigationRef.resetRoot(state);
+  });
 }
 
 export function goBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  moveAfterFarewells(() => {
+    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  });
 }
 
 /** Returns to one particular screen, even from under a later one of the same route. */
 export function goBackTo({ name, key, params }: { name: string; key?: string; params?: object }) {
-  dispatch({ type: 'NAVIGATE', payload: { name, key, params } });
+  move({ type: 'NAVIGATE', payload: { name, key, params } });
 }
 
 /** Opens a drawer entry at its own page. */
@@ -74,6 +79,8 @@ export const setParams = (params: object) => dispatch(CommonActions.setParams(pa
 export const getCurrentRouteName = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
 
 export const getNavigationState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+const move = (action: NavigationAction) => moveAfterFarewells(() => dispatch(action));
 
 function dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);

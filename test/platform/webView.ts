@@ -7,6 +7,8 @@ export const webViews: WebView[] = [];
 
 export class WebView extends Component<WebViewProps> {
   readonly injectedScripts: string[] = [];
+  /** For a test whose page runs what is injected. */
+  onScript?: (script: string) => void;
   backCount = 0;
 
   get source() {
@@ -41,6 +43,7 @@ export class WebView extends Component<WebViewProps> {
 
   injectJavaScript(script: string) {
     this.injectedScripts.push(script);
+    this.onScript?.(script);
   }
 
   componentDidMount() {

@@ -6,7 +6,7 @@ import { buildLesson } from './builders';
 import { adviser } from './lessons/adviser';
 import { complaints } from './lessons/complaints';
 import { counter } from './lessons/counter';
-import { ladders, parcels, recycling } from './lessons/courses';
+import { ladders, parcels, recycling, shopDay } from './lessons/courses';
 import { discounts } from './lessons/discounts';
 import { duel } from './lessons/duel';
 import { fire } from './lessons/fire';
@@ -45,6 +45,7 @@ const WRITTEN = {
   repairs,
   ladders,
   parcels,
+  shopDay,
   recycling,
   firstAid,
   coaching,

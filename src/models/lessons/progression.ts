@@ -58,6 +58,13 @@ export const getFirstUncompleteChapterIndex: Figure = memo((lesson, record) =>
 export const getFirstUncompleteChapter = (lesson: Maybe<Lesson>, record: Maybe<LessonActive>) =>
   getChapters(lesson)[getFirstUncompleteChapterIndex(lesson, record)];
 
+/** The first after the given one, going round, and never that one itself. */
+export function getNextUncompleteChapterIndex(lesson: Maybe<Lesson>, record: Maybe<LessonActive>, after: number) {
+  const chapters = getChapters(lesson);
+  const others = chapters.slice(1).map((_, step) => (after + 1 + step) % chapters.length);
+  return others.find((index) => !isChapterCompleted(chapters[index], record));
+}
+
 /** True for an empty list of chapters, false for a missing one. */
 export const allChaptersCompleted: Figure<boolean> = (lesson, record) =>
   Boolean(lesson?.chapters && record) && getFirstUncompleteChapterIndex(lesson, record) === -1;

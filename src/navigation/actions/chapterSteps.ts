@@ -9,7 +9,7 @@ import { type IntegrationTypes, PREVIEW_INTEGRATION_TYPE } from '#/models/launch
 import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getChapter, getChapters, isExternalTrackingWebContent } from '#/models/lessons/lessonChapters';
-import { allChaptersCompleted } from '#/models/lessons/progression';
+import { allChaptersCompleted, getNextUncompleteChapterIndex } from '#/models/lessons/progression';
 import { PORTALS } from '#/models/portals/portals';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import { getCurrentLessonActive } from '#/services/active-lessons/progressActions';
@@ -57,9 +57,11 @@ export const leaveContent = decide((flow, chapter, state) => {
   }
   if (allChaptersCompleted(lesson, lessonActive)) return goToLessonFinishSimple();
   if (!isEndQuizzCompleted(chapter, lessonActive)) return goToEndQuizz(flow);
-  if (getChapters(lesson).length > 1) return backToLessonSummary(flow);
-
   const isPackageUnfinished = isScorm(chapter) && !isScormCompleted(chapter, lessonActive);
+  if (getChapters(lesson).length > 1) {
+    return isPackageUnfinished && isLargeScreen(state) ? goToOtherChapter(flow) : backToLessonSummary(flow);
+  }
+
   const integrationType = getIntegrationType(state);
   if (!isPackageUnfinished) return goToLessonFinishSimple();
   if (WITH_NOWHERE_TO_CLOSE_TO.includes(integrationType)) return goToLessonFinishFromPackage(lessonActive);
@@ -70,6 +72,12 @@ export const leaveEndQuizz = decide((flow, _chapter, state) => {
   if (isAchieved(flow.lesson, flow.lessonActive)) return reviewNextChapter(flow, state);
   return allChaptersCompleted(flow.lesson, flow.lessonActive) ? goToLessonFinishSimple() : backToLessonSummary(flow);
 });
+
+/** A large screen has no summary to go back to: its first chapter to do may be the very package that was quit. */
+function goToOtherChapter(flow: Flow) {
+  const chapterIndex = getNextUncompleteChapterIndex(flow.lesson, flow.lessonActive, flow.chapterIndex);
+  return chapterIndex === undefined ? closeLesson() : goToChapter({ ...flow, chapterIndex });
+}
 
 function reviewNextChapter(flow: Flow, state: RootState) {
   const chapterIndex = (flow.chapterIndex + 1) % getChapters(flow.lesson).length;

@@ -11,4 +11,5 @@ export const hostPage = {
   },
   close() {},
   onLeave: () => () => {},
+  onEnd: () => () => {},
 } satisfies HostPageService;

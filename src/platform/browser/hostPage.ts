@@ -19,6 +19,11 @@ export type HostPageService = {
   close(): void;
   /** Calls back when the page is hidden or left. The result removes the listener. */
   onLeave(listener: () => void): () => void;
+  /**
+   * Calls back when the page ends: at a reload, another address or a closed tab, and not when it is only hidden. It may
+   * stay after all, as for an address that turns out to be a download.
+   */
+  onEnd(listener: () => void): () => void;
 };
 
 export declare const hostPage: HostPageService;

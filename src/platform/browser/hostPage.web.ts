@@ -64,6 +64,15 @@ export const hostPage = {
     });
     return () => subscription.abort();
   },
+
+  onEnd(listener) {
+    const subscription = new AbortController();
+    // The earlier one gives a write the time to commit, but not every browser raises it.
+    for (const type of ['beforeunload', 'pagehide']) {
+      window.addEventListener(type, () => listener(), { signal: subscription.signal });
+    }
+    return () => subscription.abort();
+  },
 } satisfies HostPageService;
 
 const MERGE_TOKEN_KEY = 'merge-token';

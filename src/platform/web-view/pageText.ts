@@ -9,11 +9,19 @@ export const toScriptValue = (value: unknown) =>
     (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
 
-/** Defines `postToApp(message)`, which hands the message's JSON text to the web view's `onMessage`. */
+/**
+ * Defines `postToApp(message)`, which hands the message's JSON text to the web view's `onMessage`. A browser does so
+ * before the function returns, so that even what a page says as it is removed is heard.
+ */
 export const POST_TO_APP = `function postToApp(message) {
   var text = JSON.stringify(message);
-  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-  else window.parent.postMessage(text, '*');
+  if (window.ReactNativeWebView) return window.ReactNativeWebView.postMessage(text);
+  try {
+    window.parent.dispatchEvent(new window.parent.MessageEvent('message', { data: text, source: window }));
+  } catch (error) {
+    // A page of another origin may only post.
+    window.parent.postMessage(text, '*');
+  }
 }`;
 
 export const isWebAddress = (url: string) => getLinkKind(url) === 'web';

@@ -2,7 +2,7 @@ import { daysAgo } from '../../../kit/time';
 import { categoryIdOf } from '../../categories';
 import type { ChapterDraft, WrittenLesson } from '../builders';
 
-// Courses that were made elsewhere: two SCORM packages, and one that another platform plays.
+// Courses that were made elsewhere: SCORM packages, and one that another platform plays.
 
 export const scormPage = (name: string, folder: string): ChapterDraft => ({
   name,
@@ -30,6 +30,17 @@ export const parcels: WrittenLesson = {
   maxRetry: 3,
   metrics: { score: 3.5, ratings: 2, share: 0, view: 6 },
   chapters: [scormPage('Packing a lamp', 'parcels')],
+};
+
+export const shopDay: WrittenLesson = {
+  title: 'From open to close',
+  summary: 'The morning round and the evening one, each with its list to tick.',
+  author: 'omar',
+  categories: [categoryIdOf('selling')],
+  lastUpdate: daysAgo(215),
+  maxRetry: 3,
+  metrics: { score: 3.7, ratings: 3, share: 0, view: 8 },
+  chapters: [scormPage('The morning round', 'opening'), scormPage('Lights out', 'closing')],
 };
 
 export const recycling: WrittenLesson = {

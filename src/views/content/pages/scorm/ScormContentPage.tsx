@@ -28,18 +28,18 @@ function Attempt(props: Props & { lesson: Lesson }) {
   const { lesson, notion, chapterIdx } = props;
   const { showControls, notStandardized, closeButtonPosition } = notion.scormContent ?? {};
   const t = useTranslation();
-  const { isCompleted, onMessage, askToClose } = useScormAttempt(props);
+  const { isCompleted, askToClose, round, ...attempt } = useScormAttempt(props);
   // A large window keeps its list of chapters.
   const [fillsScreen] = useState(() => getChapters(lesson).length <= 1 || !largeScreen());
   useFullScreenWhile(fillsScreen);
 
-  const player = { lesson, notion, onMessage };
+  const player = { lesson, notion, ...attempt };
   return (
     <FullScreenContentWrapper canGoOutOfFullScreen={showControls}>
       {Platform.OS === 'web' ? (
-        <ScormHostedPlayer {...player} chapterIdx={chapterIdx} />
+        <ScormHostedPlayer {...player} key={round} chapterIdx={chapterIdx} />
       ) : (
-        <ScormPackageLoader {...player} />
+        <ScormPackageLoader {...player} key={round} />
       )}
       {notStandardized && isCompleted ? (
         <RoundedButton

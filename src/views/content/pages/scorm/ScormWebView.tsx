@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Notion } from '#/models/chapters/chapter';
@@ -9,11 +9,16 @@ import { getContentSettings } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getScormData } from '#/models/progress/trackings';
 import { getDisplayName, getUserId } from '#/models/user/selectors';
-import { getDefaultUserAgent, WebView, type WebViewProps } from '#/platform/web-view/WebView';
+import { getDefaultUserAgent, WebView, type WebViewHandle, type WebViewProps } from '#/platform/web-view/WebView';
 import { useAppStore } from '#/store/hooks';
 import { getScormPage } from './getScormPage';
 
-export type ScormPlayerProps = { lesson: Lesson; notion: Notion; onMessage: (text: string) => void };
+export type ScormPlayerProps = {
+  lesson: Lesson;
+  notion: Notion;
+  view: Ref<WebViewHandle>;
+  onMessage: (text: string) => void;
+};
 
 type Props = ScormPlayerProps &
   Pick<WebViewProps, 'onError' | 'onShouldStartLoadWithRequest'> & {
@@ -22,7 +27,7 @@ type Props = ScormPlayerProps &
   };
 
 /** Its page is made once: every write of the package changes the record, and must not load it anew. */
-export function ScormWebView({ lesson, notion, baseUrl, ...listeners }: Props) {
+export function ScormWebView({ lesson, notion, view, baseUrl, ...listeners }: Props) {
   const t = useTranslation();
   const store = useAppStore();
   const title = notion.name || t('global-user:scorm.isLoadingTitle');
@@ -30,7 +35,7 @@ export function ScormWebView({ lesson, notion, baseUrl, ...listeners }: Props) {
 
   const [html] = useState(() => {
     const state = store.getState();
-    const { completion, success, suspend_data, lesson_location } = getScormData(lesson.lessonActive, notion);
+    const { completion, success, ...stored } = getScormData(lesson.lessonActive, notion);
     return getScormPage({
       title,
       entryUrl: `${baseUrl}/${getNotionScormIndexName(notion) ?? 'index.html'}`,
@@ -38,8 +43,10 @@ export function ScormWebView({ lesson, notion, baseUrl, ...listeners }: Props) {
       data: {
         success_status: success,
         completion_status: completion,
-        suspend_data,
-        lesson_location,
+        suspend_data: stored.suspend_data,
+        lesson_location: stored.lesson_location,
+        score: stored.score,
+        progression: stored.progression,
         alias: getDisplayName(state),
         student_id: getUserId(state),
         locale: getPreferedLocale(state),
@@ -57,6 +64,7 @@ export function ScormWebView({ lesson, notion, baseUrl, ...listeners }: Props) {
   return (
     <WebView
       {...listeners}
+      ref={view}
       source={{ html, baseUrl }}
       title={title}
       userAgent={userAgent}

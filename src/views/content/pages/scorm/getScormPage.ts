@@ -1,5 +1,11 @@
-import { toScriptValue } from '#/platform/web-view/pageText';
+import { POST_TO_APP, toScriptValue } from '#/platform/web-view/pageText';
 import { generateApiAsJavascript, type InitialData } from './generateApiAsJavascript';
+
+/** Posted once the package is gone, after all that it had to say. */
+export const PACKAGE_GONE = 'SCORM_PACKAGE_GONE';
+
+/** For the page's web view: removes the package, which then saves what it saves only as it is left. */
+export const REMOVE_PACKAGE = 'window.removePackage && window.removePackage()';
 
 type Options = { entryUrl: string; title: string; baseDomain?: string; data: InitialData };
 
@@ -9,6 +15,7 @@ export const getScormPage = ({ entryUrl, title, baseDomain, data }: Options) => 
 <head>
   <meta charset="utf-8">
   <meta name="viewport" content="width=device-width, initial-scale=1.0, minimum-scale=1.0, user-scalable=no">
+  <script>${POST_TO_APP}</script>
   ${generateApiAsJavascript(data)}
 </head>
 <body style="margin: 0">
@@ -31,7 +38,23 @@ export const getScormPage = ({ entryUrl, title, baseDomain, data }: Options) => 
         event.preventDefault();
       }
 
-      setTimeout(function () {
+      // Unlike a navigation, a removal raises no "beforeunload", and no question whether to stay.
+      function announceEnd(page) {
+        try {
+          page.dispatchEvent(new page.Event('beforeunload', { cancelable: true }));
+          for (var index = 0; index < page.length; index++) announceEnd(page[index]);
+        } catch (error) {
+          // A frame of another origin.
+        }
+      }
+      window.removePackage = function () {
+        clearTimeout(start);
+        if (frame.isConnected) announceEnd(frame.contentWindow);
+        frame.remove();
+        postToApp({ type: ${toScriptValue(PACKAGE_GONE)} });
+      };
+
+      var start = setTimeout(function () {
         frame.src = ${toScriptValue(entryUrl)};
         for (var type in MOUSE_EVENTS) document.addEventListener(type, asMouse, { capture: true, passive: false });
       }, 200);

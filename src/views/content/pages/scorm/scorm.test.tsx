@@ -11,6 +11,7 @@ import { useAppSelector } from '#/store/hooks';
 import { attempt } from '#test/fixtures/progress';
 import { archives, disk } from '#test/platform/fileSystem';
 import { served } from '#test/platform/localServer';
+import { openPackagePage } from '#test/platform/packagePage';
 import { webViews } from '#test/platform/webView';
 import { renderScreen } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
@@ -61,14 +62,9 @@ describe('on a phone', () => {
     return { store, downloads, triggerLessonFinish, open: () => renderScreen('Lesson', Screen) };
   }
 
-  /** Runs the page's first script, as the web view would, and gives the API that a package finds there. */
   async function findApi() {
     await waitFor(() => expect(webViews).toHaveLength(1), SLOW);
-    const page = { postMessage() {}, ReactNativeWebView: { postMessage: webViews[0]!.post } };
-    new Function('window', /<script>(.*?)<\/script>/s.exec(webViews[0]!.source.html!)![1]!)(
-      Object.assign(page, { parent: page }),
-    );
-    return Reflect.get(page, 'API_1484_11');
+    return openPackagePage(webViews[0]!).API_1484_11;
   }
 
   it('is downloaded, unpacked and served, and then plays on without a network', async () => {

@@ -7,6 +7,7 @@ import { PORTALS } from '#/models/portals/portals';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import { SCORM_ELEMENTS, ScormDriver } from '#/models/scorm/ScormDriver';
+import { moveAfterFarewells } from '#/navigation/farewells';
 import { captureException } from '#/platform/reporting/crashReports';
 import { parseMessage } from '#/platform/web-view/pageText';
 import { getCurrentLessonActive, updateActiveLesson } from '#/services/active-lessons/progressActions';
@@ -16,6 +17,8 @@ import { useAppStore } from '#/store/hooks';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import type { PageProps } from '../../pageProps';
 import { DRIVER_CALL } from './generateApiAsJavascript';
+import { PACKAGE_GONE } from './getScormPage';
+import { usePackageFarewell } from './usePackageFarewell';
 
 type Outcome = {
   scormCompleted?: boolean;
@@ -35,6 +38,7 @@ export function useScormAttempt({
   const { dispatch, getState } = useAppStore();
   // Messages come in bursts, many of them between two renders.
   const outcome = useRef<Outcome>({});
+  const { onGone, hasLeft, ...player } = usePackageFarewell();
   const lastMessage = useRef('');
   const [isCompleted, setIsCompleted] = useState(false);
   const onNext = useStableCallback(() => page.onNext?.());
@@ -51,9 +55,12 @@ export function useScormAttempt({
   });
 
   const askToClose = () => {
-    const { scormCompleted, scormSuccess, scormSuccessUnknown } = outcome.current;
-    const url = notion.scormContent?.url;
-    const isDoneWith = scormCompleted && (scormSuccess || scormSuccessUnknown) && !isSharedDevice(getState());
+    const removeIfDone = () => {
+      const { scormCompleted, scormSuccess, scormSuccessUnknown } = outcome.current;
+      const url = notion.scormContent?.url;
+      const isDoneWith = scormCompleted && (scormSuccess || scormSuccessUnknown) && !isSharedDevice(getState());
+      if (isDoneWith && url) dispatch(removeScormDataFromDiskAndState(url)).subscribe({ error: captureException });
+    };
     dispatch(
       showPortal(PORTALS.SCORM_CLOSE_MODAL, {
         ...outcome.current,
@@ -61,9 +68,7 @@ export function useScormAttempt({
         isLessonAchieved: isAchieved(lesson),
         onNext,
         triggerLessonFinish,
-        onLeave() {
-          if (isDoneWith && url) dispatch(removeScormDataFromDiskAndState(url)).subscribe({ error: captureException });
-        },
+        onLeave: () => moveAfterFarewells(removeIfDone),
         onClose() {
           lastMessage.current = '';
           dispatch(hidePortal(PORTALS.SCORM_CLOSE_MODAL));
@@ -77,12 +82,16 @@ export function useScormAttempt({
     lastMessage.current = text;
     const message = parseMessage(text);
     if (!message) return captureException(new Error('A SCORM page has posted something that cannot be read'));
+    if (message.type === PACKAGE_GONE) {
+      lastMessage.current = '';
+      return onGone();
+    }
     if (message.type !== DRIVER_CALL) return;
 
     const record = dispatch(getCurrentLessonActive(lesson.lessonActive));
     if (message.method === 'Terminate') {
       note({ ...judge(record), scormTerminated: true, scormSuccessUnknown: isScormSuccessUnknown(notion, record) });
-      if (outcome.current.scormCompleted) askToClose();
+      if (outcome.current.scormCompleted && !hasLeft()) askToClose();
     } else if (message.method === 'SetValue') {
       const element = String(message.action ?? '');
       note({ scormTerminated: false });
@@ -93,5 +102,5 @@ export function useScormAttempt({
     }
   };
 
-  return { isCompleted, onMessage, askToClose };
+  return { ...player, isCompleted, onMessage, askToClose };
 }

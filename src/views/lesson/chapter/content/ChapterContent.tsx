@@ -3,6 +3,7 @@ import { getFullScreenOpen } from '#/models/app-context/screenSelectors';
 import { getChapterNotions } from '#/models/chapters/chapterPages';
 import { leaveContent } from '#/navigation/actions/chapterSteps';
 import { goToContentPageSimple, goToLessonFinishFromPackage } from '#/navigation/actions/lesson';
+import { moveAfterFarewells } from '#/navigation/farewells';
 import { screen } from '#/platform/system/screen';
 import { getCurrentLessonActive, markContentAsRead } from '#/services/active-lessons/progressActions';
 import { disableFullScreen } from '#/services/app-context/actions';
@@ -59,7 +60,8 @@ export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }
       disableNavigation={isEditionPreview}
       isFocused={isFocused}
       onIndexChange={changePage}
-      onEnd={end}
+      // A package may tell only now that it has been passed.
+      onEnd={() => moveAfterFarewells(end)}
       triggerLessonFinish={finishLesson}
     />
   );
