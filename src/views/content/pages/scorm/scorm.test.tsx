@@ -34,7 +34,7 @@ test.each([
   ['cmi.comments', 'Nice', {}],
 ])('a write of %s with "%s" is kept as %j', (element, value, expected) => {
   const record = ScormDriver().saveDataValue(attempt(), { _id: 'page' }, element, value);
-  const { _chapterId: _, ...tracking } = getScormData(record, { _id: 'page' });
+  const { _chapterId: _, clientUpdateDate: _now, ...tracking } = getScormData(record, { _id: 'page' });
   expect(tracking).toEqual(expected);
 });
 

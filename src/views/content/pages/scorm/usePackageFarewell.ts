@@ -5,7 +5,7 @@ import { onBeforeMove } from '#/navigation/farewells';
 import { hostPage } from '#/platform/browser/hostPage';
 import type { WebViewHandle } from '#/platform/web-view/WebView';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
-import { onBeforeLogout } from '#/store/session';
+import { onBeforeSessionEnd } from '#/store/session';
 import { REMOVE_PACKAGE } from './getScormPage';
 
 /** For a page that hangs. */
@@ -59,7 +59,7 @@ export function usePackageFarewell() {
   useEffect(() => {
     const subscriptions = [
       onBeforeMove(() => leave()),
-      onBeforeLogout(() => void leave()),
+      onBeforeSessionEnd(() => void leave()),
       hostPage.onEnd(() => {
         leave();
         fastUpdatePersitedData();

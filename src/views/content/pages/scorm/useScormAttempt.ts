@@ -14,6 +14,7 @@ import { getCurrentLessonActive, updateActiveLesson } from '#/services/active-le
 import { removeScormDataFromDiskAndState } from '#/services/offline/actions';
 import { hidePortal, showPortal } from '#/services/portals/actions';
 import { useAppStore } from '#/store/hooks';
+import { watchSession } from '#/store/session';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import type { PageProps } from '../../pageProps';
 import { DRIVER_CALL } from './generateApiAsJavascript';
@@ -40,6 +41,7 @@ export function useScormAttempt({
   const outcome = useRef<Outcome>({});
   const { onGone, hasLeft, ...player } = usePackageFarewell();
   const lastMessage = useRef('');
+  const [isSameSession] = useState(() => watchSession(getState));
   const [isCompleted, setIsCompleted] = useState(false);
   const onNext = useStableCallback(() => page.onNext?.());
   const triggerLessonFinish = useStableCallback(() => page.triggerLessonFinish?.());
@@ -86,7 +88,7 @@ export function useScormAttempt({
       lastMessage.current = '';
       return onGone();
     }
-    if (message.type !== DRIVER_CALL) return;
+    if (message.type !== DRIVER_CALL || !isSameSession()) return;
 
     const record = dispatch(getCurrentLessonActive(lesson.lessonActive));
     if (message.method === 'Terminate') {
