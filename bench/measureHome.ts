@@ -12,7 +12,7 @@ export const measureHome = (browser: Browser) =>
   withServer(
     { build: 'web', lessonCount: LESSON_COUNT, generatedTrackCount: GENERATED_TRACKS },
     async (server): Promise<Figure[]> => {
-      const homeTimes = await repeatedly(3, () => withPage(browser, server, (page) => openHome(page, server)));
+      const homes = await repeatedly(3, () => withPage(browser, server, (page) => openHome(page, server)));
       const { quick, screen, filters, elements } = await withPage(browser, server, async (page) => {
         await openHome(page, server);
         await watchInput(page);
@@ -26,7 +26,12 @@ export const measureHome = (browser: Browser) =>
         detail: `the slowest of ${times.length}: ${Math.max(...times)} ms`,
       });
       return [
-        { name: 'a drawn home with every widget and 200 tracks', value: median(homeTimes), goal: 1000, unit: 'ms' },
+        {
+          name: 'a drawn home with every widget and 200 tracks',
+          value: median(homes.map(({ sinceLastAnswer }) => sinceLastAnswer)),
+          goal: 1000,
+          unit: 'ms',
+        },
         inputFigure('a letter to the results of the quick search', quick),
         inputFigure('a letter to the results of the search screen', screen),
         inputFigure('a filter to its list', filters),

@@ -12,6 +12,7 @@ import {
   playLesson,
   seededLesson,
 } from '../e2e/support/lesson';
+import { fetchWhileOpening, recordReads } from './bareAnswers';
 import { type Figure, median, repeatedly } from './figure';
 import { LESSON_COUNT, withPage, withServer } from './stage';
 import { tapFigure, timeTap, watchTaps } from './taps';
@@ -26,13 +27,19 @@ declare global {
 /** The real app, with a large organisation in its store. */
 export const measureLesson = (browser: Browser) =>
   withServer({ build: 'web', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
-    const homeTimes = await repeatedly(5, () => withPage(browser, server, (page) => openHome(page, server)));
+    const home = await compareHome(browser, server);
     const [forTaps, forHeap] = [playableLessons(server).slice(0, 4), playableLessons(server).slice(4, 24)];
     const taps = await withPage(browser, server, (page) => timeTaps(page, server, forTaps));
     const heap = await withPage(browser, server, (page) => weighHeap(page, server, forHeap));
 
     return [
-      { name: "the full load's last answer to a drawn home", value: median(homeTimes), goal: 500, unit: 'ms' },
+      {
+        name: 'the first request to a home drawn after the full load, against a bare page that reads the same',
+        value: home.app / home.bare,
+        goal: 1.5,
+        unit: '×',
+        detail: `${Math.round(home.app)} ms against ${Math.round(home.bare)} ms`,
+      },
       tapFigure('a choice', taps.choice),
       tapFigure('Next', taps.next),
       {
@@ -53,6 +60,24 @@ export const playableLessons = (server: DevServer) =>
       !(lesson.activationCondition || lesson.visibilityCondition || lesson.barcodes || lesson.onlyAvailableInTracks) &&
       attemptsAt(server, lesson).length === 0,
   );
+
+/** The bare page only fetches and parses what the app had read by the end of its full load. */
+async function compareHome(browser: Browser, server: DevServer) {
+  let reads: ReadonlySet<string> = new Set();
+  const runs = await repeatedly(5, async () => {
+    const app = await withPage(browser, server, (page) => {
+      reads = recordReads(page);
+      return openHome(page, server);
+    });
+    const bare = await withPage(browser, server, async (page) => {
+      await fetchWhileOpening(page, server, reads);
+      await page.goto('/media/avatars', { waitUntil: 'commit' });
+      return page.evaluate(() => window.answersParsed);
+    });
+    return { app: app.sinceFirstRequest, bare };
+  });
+  return { app: median(runs.map(({ app }) => app)), bare: median(runs.map(({ bare }) => bare)) };
+}
 
 /** The home counts as drawn once it shows a lesson and the page has stopped being busy. */
 export async function openHome(page: Page, { db }: DevServer) {
@@ -78,7 +103,8 @@ export async function openHome(page: Page, { db }: DevServer) {
     const requests = performance.getEntriesByType('resource').filter(({ name }) => name.includes('/api/'));
     const answers = requests.slice(0, requests.findLastIndex(({ name }) => name.includes('/lessons/private')) + 1);
     const lastAnswer = Math.max(...answers.map(({ startTime, duration }) => startTime + duration));
-    return Math.max(window.drawing.firstCard ?? 0, window.drawing.busyUntil, lastAnswer) - lastAnswer;
+    const drawn = Math.max(window.drawing.firstCard ?? 0, window.drawing.busyUntil, lastAnswer);
+    return { sinceFirstRequest: drawn - (requests[0]?.startTime ?? 0), sinceLastAnswer: drawn - lastAnswer };
   });
 }
 

@@ -1,4 +1,5 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
+import { fetchWhileOpening, recordReads } from './bareAnswers';
 import { type Figure, median, repeatedly } from './figure';
 import { openHome } from './measureLesson';
 import { openUntilTyping } from './measureStart';
@@ -15,42 +16,48 @@ const RELOADS = 7;
 
 /**
  * From a reload while signed in to the page of a lesson, whose card is tapped as soon as the home shows it. Against a
- * reload of the bare page, until its text field is there. Both have their scripts in the browser's cache, and neither
- * is slowed. A browser keeps no lessons, and the home waits for the first answer that brings some.
+ * reload of the bare page that also fetches and parses what the app had read by then. Both have their scripts in the
+ * browser's cache, and neither is slowed. A browser keeps no lessons, so the home waits for them.
  */
 export async function measureReload(browser: Browser): Promise<Figure[]> {
+  let neededReads: readonly string[] = [];
   const appTimes = await withServer({ build: 'web', lessonCount: LESSON_COUNT }, (app) =>
     withPage(browser, app, async (page) => {
       await openHome(page, app);
       await page.addInitScript(tapFirstLesson);
-      return repeatedly(RELOADS, () => reloadHome(page));
+      const reads = recordReads(page);
+      return repeatedly(RELOADS, async () => {
+        reads.clear();
+        await page.goto('/logged/home', { waitUntil: 'commit' });
+        const ms = await page.evaluate(() => window.lessonShown);
+        neededReads = [...reads];
+        // The full load ends, and is saved.
+        await page.waitForTimeout(3000);
+        return ms;
+      });
     }),
   );
-  const bareTimes = await withServer({ build: 'bench-bare' }, (bare) =>
+  const bareTimes = await withServer({ build: 'bench-bare', lessonCount: LESSON_COUNT }, (bare) =>
     withPage(browser, bare, async (page) => {
       await openUntilTyping(page);
-      return repeatedly(RELOADS, async () => (await openUntilTyping(page)).ms);
+      await fetchWhileOpening(page, bare, neededReads);
+      return repeatedly(RELOADS, async () => {
+        const { ms } = await openUntilTyping(page);
+        return Math.max(ms, await page.evaluate(() => window.answersParsed));
+      });
     }),
   );
 
   const [app, bare] = [median(appTimes), median(bareTimes)];
   return [
     {
-      name: 'a reload while signed in to a home that takes a tap, against a bare page',
+      name: 'a reload while signed in to a home that takes a tap, against a bare page that reads the same',
       value: app / bare,
-      goal: 3,
+      goal: 1.5,
       unit: '×',
       detail: `${Math.round(app)} ms against ${Math.round(bare)} ms`,
     },
   ];
-}
-
-async function reloadHome(page: Page) {
-  await page.goto('/logged/home', { waitUntil: 'commit' });
-  const ms = await page.evaluate(() => window.lessonShown);
-  // The full load ends, and is saved.
-  await page.waitForTimeout(3000);
-  return ms;
 }
 
 function tapFirstLesson() {

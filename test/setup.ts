@@ -6,6 +6,9 @@ for (const [name, value] of Object.entries(nodeNetwork)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 
+// It takes seconds to compile, and the libraries first ask for it in the middle of a test.
+require('react-native/Libraries/Renderer/shims/ReactNative');
+
 // Device services, and nothing else, are replaced by small in-memory ones.
 const mockCrypto = {
   CryptoDigestAlgorithm: { SHA256: 'sha256' },
