@@ -9,7 +9,8 @@ type Listeners = {
 
 /** Opens a local path or an address in a player of its own: what `sound` and `trackPlayer` are made of. */
 export function openAudioFile(path: string, { onStatus, onEnd, onError }: Listeners) {
-  const player = createAudioPlayer({ uri: path }, { updateInterval: 250 });
+  // On ios, a pause would otherwise end the audio session that a video has just begun to play in.
+  const player = createAudioPlayer({ uri: path }, { updateInterval: 250, keepAudioSessionActive: true });
   let isClosed = false;
   let wasAtEnd = false;
 
