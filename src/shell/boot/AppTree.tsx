@@ -12,7 +12,7 @@ import { RootNavigator } from '#/shell/root/RootNavigator';
 import { loadSignedInBundle } from '#/shell/root/signedInBundle';
 import { getStore } from '#/store/store';
 import { ModalHost } from '#/views/components/modals/ModalHost';
-import { StatusBarShadeHost } from '#/views/components/page/StatusBarShade';
+import { WindowEdges } from '#/views/components/page/windowEdges';
 import { white } from '#/views/components/theme/palette';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { AboveKeyboard } from './AboveKeyboard';
@@ -47,7 +47,7 @@ export function AppTree() {
                 </AboveKeyboard>
               </ModalHost>
             </SafeAreaView>
-            <StatusBarShadeHost />
+            <WindowEdges />
           </SafeAreaProvider>
         </PortalProvider>
       </Provider>

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { allowRotation } from '#/models/app-context/screenClasses';
 import type { AppCreationParams } from '#/models/launch/appCreationParams';
 import { captureException } from '#/platform/reporting/crashReports';
@@ -21,7 +22,12 @@ export function buildMainAppComponent(params: AppCreationParams): ComponentType 
 
   // Android mounts the root anew when it recreates the activity. The store and its persister must stay the same.
   const boot = createBoot(params);
-  return () => <Root boot={boot} params={params} />;
+  return () => (
+    <>
+      <StatusBar barStyle="dark-content" />
+      <Root boot={boot} params={params} />
+    </>
+  );
 }
 
 function Root({ boot, params }: { boot: () => Promise<void>; params: AppCreationParams }) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { getCompulsoryField, getDesign } from '#/models/design/selectors';
 import { isUserLogged } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
@@ -8,7 +8,7 @@ import { LessonSearchOverlay } from '#/views/catalogue/search/LessonSearchOverla
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { ModalHost } from '#/views/components/modals/ModalHost';
 import { LoggedPortalHost } from '#/views/components/portals/LoggedPortal';
-import { pageBackground, white } from '#/views/components/theme/palette';
+import { pageBackground } from '#/views/components/theme/palette';
 import { PageLoader } from '../root/PageLoader';
 import { getGroupAccess, hasUnansweredCompulsoryField } from './gates';
 import { DownloadProgressBanner } from './helpers/DownloadProgressBanner';
@@ -41,7 +41,6 @@ function Session({ children }: { children: ReactNode }) {
         <IdentityCheckTimer />
         <NeedLoginTimer />
         <View style={styles.main}>
-          <StatusBar translucent barStyle="dark-content" backgroundColor={white} />
           {access === 'granted' && <WithOverlays>{children}</WithOverlays>}
           {access === 'loading' && <PageLoader color={design.mainColor} />}
           {access === 'failed' && <LoadFailure onRetry={retry} style={styles.failure} />}

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import connectionPicture from '#/assets/images/connection.webp';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
@@ -40,7 +40,6 @@ export function LegacyLogin({ config, appVersion, CustomLogin }: Props) {
 
   return (
     <View style={[styles.root, { backgroundColor: config.loginColor }]}>
-      <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
       <View style={[styles.column, { backgroundColor: config.loginColor }]}>
         <LoginColumn config={config} appVersion={appVersion} steps={steps} requests={requests} />
         {CustomLogin && (

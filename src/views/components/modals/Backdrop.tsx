@@ -1,12 +1,16 @@
 import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { useWindowEdges } from '../page/windowEdges';
 import { scrim } from '../theme/palette';
+import { useIsAboveHost } from './ModalHost';
 
 type Props = { opacity?: Animated.Value; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 /** Dims what lies beneath a modal, and keeps touches from it. */
 export function Backdrop({ opacity, onPress, style }: Props) {
   const t = useTranslation();
+  const { backgroundColor } = StyleSheet.flatten([styles.dim, style]);
+  useWindowEdges(useIsAboveHost() ? backgroundColor : undefined, opacity);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.dim, style, opacity && { opacity }]}>
       {onPress && (

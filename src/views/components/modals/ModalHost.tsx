@@ -34,6 +34,14 @@ export function ModalHost({ modals, children }: Props) {
   );
 }
 
+/** Whether the caller is one of a host's modals, and so covers the whole safe area. */
+export const useIsAboveHost = () => use(CountModalContext) !== undefined;
+
+/** Around a window of the system: what is in it lies above no host. */
+export const OutsideHosts = ({ children }: { children: ReactNode }) => (
+  <CountModalContext value={undefined}>{children}</CountModalContext>
+);
+
 /** For as long as the caller is mounted, it counts as open at its host. */
 export function useCoverHost() {
   const setOpenModals = use(CountModalContext);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
+import { OutsideHosts } from './ModalHost';
 
 type Props = {
   label?: string;
@@ -32,7 +33,7 @@ export function ModalWindow({ label, animationType, onBack, children }: Props) {
       onRequestClose={Platform.OS === 'web' ? undefined : onBack}
     >
       <View {...KEEP_CLICKS} style={styles.content}>
-        {children}
+        <OutsideHosts>{children}</OutsideHosts>
       </View>
     </Modal>
   );

@@ -6,6 +6,8 @@ import { screen } from '#/platform/system/screen';
 import { disableFullScreen, openFullScreen } from '#/services/app-context/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useAndroidBackHandler } from '#/views/components/hooks/useAndroidBackHandler';
+import { useWindowEdges } from '#/views/components/page/windowEdges';
+import { black } from '#/views/components/theme/palette';
 import { animatedLockToPortrait } from '../media/orientation';
 
 /** It ends by its button, by the back button, by the browser's own means, and with the player. */
@@ -13,6 +15,8 @@ export function useVideoFullScreen(videoRatio: number | undefined) {
   const dispatch = useAppDispatch();
   const [hasOpened, setHasOpened] = useState(false);
   const isFullscreen = useAppSelector(getFullScreenOpen) && hasOpened;
+
+  useWindowEdges(isFullscreen ? black : undefined);
 
   const enter = () => {
     dispatch(openFullScreen());

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Animated, PanResponder, StatusBar, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { screen } from '#/platform/system/screen';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { CircleFadeSpinner } from '#/views/components/loaders/spinners';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
+import { useWindowEdges } from '#/views/components/page/windowEdges';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
 import { white } from '#/views/components/theme/palette';
 import { AnimatedIconButton } from '../media/AnimatedIconButton';
@@ -46,8 +46,10 @@ function ZoomView({ url, accessibilityLabel, swipeToDismiss = false, ...listener
   }, [zoom]);
 
   const { opacity, scale, translateX, translateY } = zoom.animated;
+  useWindowEdges(BACKDROP, opacity);
   return (
     <ModalLayer label={accessibilityLabel || t('global-user:accessibilityLabel.media.picture')} onBack={zoom.close}>
+      <StatusBar barStyle="light-content" />
       <View {...responder.panHandlers} style={[StyleSheet.absoluteFill, OWN_GESTURES]}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]} />
         <Animated.View
@@ -68,7 +70,7 @@ function ZoomView({ url, accessibilityLabel, swipeToDismiss = false, ...listener
           />
         </Animated.View>
       </View>
-      <SafeAreaView edges={['top', 'right']} style={styles.corner}>
+      <View style={styles.corner}>
         <AnimatedIconButton
           accessibilityLabel={t('global-user:close')}
           Icon={CloseIcon}
@@ -78,7 +80,7 @@ function ZoomView({ url, accessibilityLabel, swipeToDismiss = false, ...listener
           btnStyle={styles.close}
           onPress={zoom.close}
         />
-      </SafeAreaView>
+      </View>
     </ModalLayer>
   );
 }
@@ -95,8 +97,10 @@ function createResponder(zoom: ZoomGestures) {
   });
 }
 
+const BACKDROP = 'rgba(0, 0, 0, 0.9)';
+
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  backdrop: { backgroundColor: BACKDROP },
   picture: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   corner: { position: 'absolute', top: 0, right: 0 },
   // The disc keeps the cross visible over a white picture.

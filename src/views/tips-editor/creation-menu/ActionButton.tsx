@@ -96,9 +96,7 @@ function SpeedDial<Value extends string>({ label, design, btnStyle, right, items
 
   return (
     <ModalLayer label={label} onBack={() => close()}>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
-        <Backdrop onPress={() => close()} style={styles.backdrop} />
-      </Animated.View>
+      <Backdrop opacity={progress} onPress={() => close()} style={styles.backdrop} />
       <View style={[styles.column, { right }]}>
         {items.map((item, index) => (
           <DialItem
