@@ -1,10 +1,11 @@
-import { useState } from 'react';
-import { type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/i18n/useTranslation';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { ModalWindow } from '#/views/components/modals/ModalWindow';
 import { Text } from '#/views/components/text/Text';
-import { black } from '#/views/components/theme/palette';
+import { black, white } from '#/views/components/theme/palette';
 import { Cgu } from '../terms/Cgu';
 
 type Props = {
@@ -26,21 +27,35 @@ export function CguDisplay({ logo, mainColor, backgroundImage, textStyle }: Prop
       </Touchable>
       {isOpen && (
         <ModalWindow animationType="slide" onBack={toggle} label={t('global-user:cguLink')}>
-          <Cgu
-            readonly
-            cguAreAccepted
-            hideLanguageSwitch
-            appLogo={logo}
-            mainColor={mainColor}
-            backgroundImage={backgroundImage}
-            onCguRefused={toggle}
-          />
+          <WithinBars>
+            <Cgu
+              readonly
+              cguAreAccepted
+              hideLanguageSwitch
+              appLogo={logo}
+              mainColor={mainColor}
+              backgroundImage={backgroundImage}
+              onCguRefused={toggle}
+            />
+          </WithinBars>
         </ModalWindow>
       )}
     </>
   );
 }
 
+/** A window of the system reaches behind its bars. */
+function WithinBars({ children }: { children: ReactNode }) {
+  const { top, right, bottom, left } = useSafeAreaInsets();
+  return (
+    <View style={[styles.window, { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }]}>
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: white },
+  content: { flex: 1 },
   link: { maxWidth: 200, fontSize: 12, textAlign: 'center', color: black },
 });
