@@ -12,6 +12,7 @@ import { changeProfileUserStatsFilters } from '#/services/user/actions';
 import { DEMO_USER_ID, userIdOf, users } from '#dev-server/seed/users';
 import { disk } from '#test/platform/fileSystem';
 import { devicePictures } from '#test/platform/imagePicker';
+import { devicePermissions } from '#test/platform/permissions';
 import { renderScreen, toasts } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
 import { UserProfileRoot } from './page/UserProfileRoot';
@@ -65,6 +66,18 @@ it("uploads a device's photo, and saves nothing when the storage refuses it", as
   await press('Take a picture');
   await waitFor(() => expect(toasts).toHaveLength(2), PATIENCE);
   expect(await (await fetch(savedPicture()!)).text()).toBe('file:///cache/photo.jpg');
+});
+
+it('leads to the settings where the camera was refused for good', async () => {
+  const { store } = await start();
+  devicePermissions.held.camera = 'blocked';
+  renderScreen('UserProfile', UserProfileRoot);
+  await press('Change my profile picture');
+  await press('Take a picture');
+
+  // In front of it, the sheet would hide the question.
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Take a picture' })).toBeNull(), PATIENCE);
+  expect(store.getState().appContextNatif.permissionModalProps).toMatchObject({ permissionsStatus: 'blocked' });
 });
 
 it('shows no figures of another period after a failure, and fetches the next period that is chosen', async () => {

@@ -5,7 +5,9 @@ import { useState } from 'react';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { imagePicker, type PickedImage, type PictureOptions } from '#/platform/pictures/imagePicker';
-import { useAppSelector } from '#/store/hooks';
+import { showPermissionModal } from '#/services/app-context/actions';
+import { checkPermissions, PERMISSIONS, RESULTS } from '#/services/permissions/permissions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { lineIcon } from '../../icons/icon';
 import { useDesign } from '../../theme/useDesign';
 import { ImageChooserActionModal, ImageChooserModalItem, ITEM_HEIGHT } from './ImageChooserActionModal';
@@ -23,6 +25,8 @@ type Props = {
   onClose: () => void;
 };
 
+const CAMERA = [PERMISSIONS.CAMERA];
+
 const GalleryIcon = lineIcon(Images);
 const PhotoIcon = lineIcon(Camera);
 const RemoveIcon = lineIcon(Trash);
@@ -30,6 +34,7 @@ const RemoveIcon = lineIcon(Trash);
 /** Offers the gallery, the camera and the removal of a picture. A pick that is cancelled or fails leaves it open. */
 export function ImageChooserModal({ pictureOptions, onChoose, onClose, ...props }: Props) {
   const t = useTranslation();
+  const dispatch = useAppDispatch();
   const design = useDesign();
   const isLarge = useAppSelector(isLargeScreen);
   const [showsWebCamera, setShowsWebCamera] = useState(false);
@@ -41,7 +46,16 @@ export function ImageChooserModal({ pictureOptions, onChoose, onClose, ...props 
     onClose();
   };
   const pickWith = (open: typeof imagePicker.openPicker) => open(pictureOptions).then(deliver, () => {});
-  const takePicture = () => (imagePicker.openCamera ? pickWith(imagePicker.openCamera) : setShowsWebCamera(true));
+  const takePicture = () => {
+    const { openCamera } = imagePicker;
+    if (!openCamera) return setShowsWebCamera(true);
+    checkPermissions(CAMERA).subscribe((permissionsStatus) => {
+      if (permissionsStatus !== RESULTS.BLOCKED) return pickWith(openCamera);
+      // On a small screen this sheet is a window of the system, above the app's own modals.
+      onClose();
+      dispatch(showPermissionModal({ permissions: CAMERA, permissionsStatus }));
+    });
+  };
   const remove = () => {
     props.onRemovePicture?.();
     onClose();
