@@ -1,0 +1,26 @@
+import { readFileSync, renameSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { fail, root } from './lib/run.mjs';
+
+// Runs after each installation. A correction goes once a version that holds it fits the rest.
+
+/** Each text is replaced wherever it stands in its file. */
+const CORRECTIONS = [
+  {
+    // Android's sessions without an id count as one and the same: with a second podcast, its player crashed the app.
+    // Fixed in version 58. Until then package.json has it built from source, not taken as a binary.
+    file: 'expo-audio/android/src/main/java/expo/modules/audio/service/AudioControlsService.kt',
+    text: 'MediaSession.Builder(context, sessionPlayer)\n',
+    corrected: 'MediaSession.Builder(context, sessionPlayer).setId("LockScreen_" + player.hashCode())\n',
+  },
+];
+
+for (const { file, text, corrected } of CORRECTIONS) {
+  const full = path.join(root, 'node_modules', file);
+  const source = readFileSync(full, 'utf8');
+  if (source.includes(corrected)) continue;
+  if (!source.includes(text)) fail(`${file} has changed: see scripts/patchPackages.mjs`);
+  // Other installations may share the file.
+  writeFileSync(`${full}.new`, source.replaceAll(text, corrected));
+  renameSync(`${full}.new`, full);
+}
