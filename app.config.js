@@ -78,6 +78,7 @@ module.exports = {
     // Before the library's own plugin, so that it runs after it: that one removes an icon that it has not made.
     './app/plugins/withNotificationIcon',
     'expo-notifications',
+    './app/plugins/withLaunchScreen',
     ...googleServices,
     [
       'expo-sharing',

@@ -13,7 +13,7 @@ import { ModalLayer } from '#/views/components/modals/ModalLayer';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { black, bodyText, white } from '#/views/components/theme/palette';
+import { bodyText, white } from '#/views/components/theme/palette';
 
 type Item<Value> = { readonly value: Value; readonly label: string; readonly Icon: IconComponent };
 
@@ -156,7 +156,7 @@ const MARGIN = 16;
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', right: MARGIN, bottom: MARGIN },
-  backdrop: { backgroundColor: black, opacity: 0.65 },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.65)' },
   column: { position: 'absolute', bottom: MARGIN + 56 + 16, alignItems: 'flex-end', gap: 12 },
   item: {
     width: 270,
