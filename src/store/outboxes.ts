@@ -26,6 +26,8 @@ const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name]
   userProfile: ['acceptancesToSend'],
   // Time spent
   userActivity: ['userActivities'],
+  // What a team manager has decided, until they save it
+  manager: ['registrationDecisions'],
   // Tips, discussions and shares
   memberTips: ['tempTips', 'tipsToDelete', 'uploads', 'tips'],
   tipsActive: ['tipsActive'],

@@ -7,7 +7,7 @@ import type { TimeSpentStats } from '#/models/user/timeSpent';
 import * as Types from '#/store/ActionTypes';
 import type { RequestThunk, Thunk } from '#/store/types';
 import { ignoreFailure } from '../request/fireAndForget';
-import { fsaRequest, rawRequest } from '../request/fsaRequest';
+import { fsaRequest } from '../request/fsaRequest';
 import { fetchUserTimeSpentStatsUrl, type TimeSpentQuery, toIsoPeriod } from '../user/requests';
 import type { GroupUsersAnswer, NewUser, UserOfGroup } from './requests';
 import * as requests from './requests';
@@ -102,7 +102,13 @@ export const decideOnRegistration = (decision: RegistrationDecision & { managerI
 export const updateManagedUserRegistrationsStatuses =
   (sessions: readonly LessonSession[]): RequestThunk =>
   (dispatch, getState) =>
-    rawRequest(dispatch, getState, requests.updateManagedUserRegistrationsStatusesUrl(sessions));
+    fsaRequest(
+      dispatch,
+      getState,
+      requests.updateManagedUserRegistrationsStatusesUrl(sessions),
+      Types.SAVE_MANAGED_USERS_REGISTRATIONS,
+      { sessions },
+    );
 
 /** Where the one record doesn't come, the group's list may. Neither failure undoes what was saved. */
 const fetchSavedUser =

@@ -4,6 +4,7 @@ import { isNumber, isRecord, isText, listOf, orLeftOut, recordWith } from '#/mod
 import type { ManagedGroupStats, ManagedUser, ManagedUserStats } from '#/models/manager/managedUser';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { Id } from '#/models/types';
+import { isMemberData } from '#/models/user/userShapes';
 import { apiRequest, type RequestDescription } from '../request/apiRequest';
 import { path } from '../request/path';
 
@@ -17,7 +18,7 @@ const isManagedUser = recordWith({
   ...dispensable(isNumber, ['points', 'score', 'nbCompletedLessons', 'timeSpent', 'completedRate']),
   ...dispensable(isImages, ['img', 'userImg']),
   lastConnexionDate: orLeftOut(isDate),
-  dataForMember: orLeftOut(recordWith({ deactivationDate: orLeftOut(isDate) })),
+  dataForMember: orLeftOut(isMemberData),
   extData: orLeftOut(isRecord),
 });
 

@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux';
 import * as Types from '#/store/ActionTypes';
 import type { RootState } from '#/store/types';
 import { afterRestart, answered, continueWith, failed, started, stateAfter } from '#test/stateAfter';
@@ -28,6 +29,30 @@ it('files a single user under a group that was never fetched', () => {
     { userId: 'omar', userGroupId: 'lille' },
   );
   expect(members(continueWith(loaded, fetch))).toEqual(['sales hugo ines', 'lyon hugo', 'lille omar']);
+});
+
+it('lays the decisions that are not saved yet over the sessions that are fetched', () => {
+  const session = (managers: object[]) => ({
+    _id: 's',
+    registrations: [{ _userId: 'hugo', ...(managers.length > 0 && { validations: { managers } }) }],
+  });
+  const decide = (status: string) => ({
+    type: Types.UPDATE_MANAGED_USER_LOCAL_REGISTRATION_STATUS,
+    ...{ sessionId: 's', userId: 'hugo', managerId: 'camille', status },
+  });
+  const fetched = answered(Types.FETCH_MANAGED_USERS_SESSIONS, [session([])]);
+  const saved = (status: string) =>
+    answered(Types.SAVE_MANAGED_USERS_REGISTRATIONS, undefined, {
+      sessions: [session([{ _managerId: 'camille', status }])],
+    });
+  const statusAfter = (...actions: UnknownAction[]) => {
+    const [registration] = continueWith(loaded, ...actions).manager.managedUsersSessions.s?.registrations ?? [];
+    return registration?.validations?.managers?.[0]?.status;
+  };
+
+  expect(statusAfter(decide('confirmed'), fetched)).toBe('confirmed');
+  expect(statusAfter(decide('confirmed'), saved('confirmed'), fetched)).toBeUndefined();
+  expect(statusAfter(decide('confirmed'), decide('rejected'), saved('confirmed'), fetched)).toBe('rejected');
 });
 
 it("holds each manager's last decision on a registration", () => {

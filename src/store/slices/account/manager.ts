@@ -1,4 +1,4 @@
-import { indexBy } from '#/models/helpers/collections';
+import { filterMap, indexBy, type Keyed, toList } from '#/models/helpers/collections';
 import type { ManagedGroupStats, ManagedGroupUsers, ManagedUser, ManagedUserStats } from '#/models/manager/managedUser';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { LessonRegistrationStatus } from '#/models/sessions/sessionEnums';
@@ -12,6 +12,8 @@ import { produce } from '#/store/produce';
 import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
 
+type Decision = { sessionId: Id; userId: Id; managerId: Id; status: LessonRegistrationStatus };
+
 /** What a team manager sees of the people whom they manage. */
 export type ManagerState = Readonly<Record<StatusField, LoadingStatus>> & {
   readonly userGroups: ById<UserGroup>;
@@ -23,6 +25,8 @@ export type ManagerState = Readonly<Record<StatusField, LoadingStatus>> & {
   readonly userTimeSpentFilters: ById<Period>;
   /** With the manager's decisions on registrations, saved or not. */
   readonly managedUsersSessions: ById<LessonSession>;
+  /** Those that are not saved yet, by session and user. They are laid over the sessions that are fetched. */
+  readonly registrationDecisions: Keyed<Decision>;
   readonly ignoreUserDeactivationWarnings: ById<true>;
 };
 
@@ -38,8 +42,6 @@ const REQUEST_STATUSES = [
 
 type StatusField = (typeof REQUEST_STATUSES)[number][1];
 
-type Decision = { sessionId: Id; userId: Id; managerId: Id; status: LessonRegistrationStatus };
-
 type Action =
   | RequestActions<typeof Types.FETCH_MANAGED_USER_GROUPS, readonly UserGroup[]>
   | RequestActions<typeof Types.FETCH_MANAGED_USERS, readonly { _groupId: Id; userList?: readonly ManagedUser[] }[]>
@@ -48,6 +50,7 @@ type Action =
   | RequestActions<typeof Types.FETCH_MANAGED_USER_TIME_SPENT_STATS, TimeSpentStats, Period & { userId: Id }>
   | RequestActions<typeof Types.FETCH_MANAGED_USERS_SESSIONS, readonly LessonSession[]>
   | RequestActions<typeof Types.DEACTIVATE_MANAGED_USER, unknown, { userId: Id }>
+  | SuccessAction<typeof Types.SAVE_MANAGED_USERS_REGISTRATIONS, unknown, { sessions: readonly LessonSession[] }>
   | SuccessAction<typeof Types.FETCH_SINGLE_MANAGED_USER, ManagedUser, { userId: Id; userGroupId: Id }>
   | ({ type: typeof Types.UPDATE_MANAGED_USER_LOCAL_REGISTRATION_STATUS } & Decision)
   | { type: typeof Types.CHANGE_USER_STATS_FILTERS; userId: Id; filters: Period }
@@ -63,6 +66,7 @@ const initialState: ManagerState = {
   userTimeSpentStats: {},
   userTimeSpentFilters: {},
   managedUsersSessions: {},
+  registrationDecisions: {},
   ignoreUserDeactivationWarnings: {},
   userGroupsLoadingStatus: null,
   usersByGroupLoadingStatus: null,
@@ -100,7 +104,14 @@ function reduceRecords(state: ManagerState, action: Action): ManagerState {
     case resolve(Types.FETCH_MANAGED_USER_STATS):
       return { ...state, userStats: { ...action.payload, ...action.originalData } };
     case resolve(Types.FETCH_MANAGED_USERS_SESSIONS):
-      return { ...state, managedUsersSessions: indexBy(action.payload, '_id') };
+      return Object.values(state.registrationDecisions).reduce(applyDecision, {
+        ...state,
+        managedUsersSessions: indexBy(action.payload, '_id'),
+      });
+    case resolve(Types.SAVE_MANAGED_USERS_REGISTRATIONS): {
+      const isUnsaved = (decision: Decision) => !action.originalData.sessions.some((sent) => holds(sent, decision));
+      return { ...state, registrationDecisions: filterMap(state.registrationDecisions, isUnsaved) };
+    }
     case resolve(Types.FETCH_MANAGED_USER_TIME_SPENT_STATS): {
       const { userId, startDate, endDate } = action.originalData;
       const stats = { ...action.payload, startDate, endDate };
@@ -133,7 +144,13 @@ function reduceRecords(state: ManagerState, action: Action): ManagerState {
   }
 }
 
-const recordDecision = (state: ManagerState, { sessionId, userId, managerId, status }: Decision) =>
+function recordDecision(state: ManagerState, { sessionId, userId, managerId, status }: Decision) {
+  const decision = { sessionId, userId, managerId, status };
+  const registrationDecisions = { ...state.registrationDecisions, [`${sessionId} ${userId}`]: decision };
+  return applyDecision({ ...state, registrationDecisions }, decision);
+}
+
+const applyDecision = (state: ManagerState, { sessionId, userId, managerId, status }: Decision) =>
   produce(state, ({ managedUsersSessions }) => {
     for (const registration of managedUsersSessions[sessionId]?.registrations ?? []) {
       if (registration._userId !== userId) continue;
@@ -144,6 +161,12 @@ const recordDecision = (state: ManagerState, { sessionId, userId, managerId, sta
       else registration.validations.managers.push({ _managerId: managerId, status });
     }
   });
+
+const holds = ({ _id, registrations }: LessonSession, { sessionId, userId, managerId, status }: Decision) =>
+  _id === sessionId &&
+  toList(registrations)
+    .find((registration) => registration._userId === userId)
+    ?.validations?.managers?.some((own) => own._managerId === managerId && own.status === status);
 
 /** No answer will come for what was under way when the app stopped. */
 const endInterruptedRequests = (state: ManagerState) =>
