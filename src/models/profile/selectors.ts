@@ -11,6 +11,10 @@ export const getProfiles = (state: RootState) => state.profiles.profiles;
 export const getOwnProfileData = (state: RootState): Partial<UserProfile> =>
   getProfiles(state)[OWN_PROFILE_ID]?.data ?? EMPTY_MAP;
 
+/** Who to draw for the signed-in user: a new picture comes with their page's record, which may not be there yet. */
+export const getPicturedSelf = (state: RootState): Partial<UserProfile> =>
+  getOwnUserId(state) ? getOwnProfileData(state) : state.userProfile;
+
 export const getOwnUserId = (state: RootState) => getOwnProfileData(state)._id;
 
 export const isOwnUserProfile = (state: RootState, id: Id | undefined) =>

@@ -10,13 +10,19 @@ export const IDENTITY_FIELDS = {
   fields: orLeftOut(recordWith(dispensable(isText, ['thumbnail_url', 'thumbnail_url_base64']))),
 };
 
+export const isMemberData = recordWith({
+  ...dispensable(isText, ['entity', 'group', 'dept']),
+  deactivationDate: orLeftOut(isDate),
+});
+
 /** Nobody is kept from signing in by one odd field. */
 export const PROFILE_FIELDS = {
   ...IDENTITY_FIELDS,
   ...dispensable(isText, ['locale', 'state', 'tosUrl', 'legalMentionsUrl']),
   ...dispensable(isDate, ['date', 'lastConnexionDate']),
   ...dispensable(isRecords, ['acceptedTosVersions', 'accountsMerge', 'avatars', 'lastConnexions']),
-  ...dispensable(isRecord, ['notificationsSettings', 'dataForMember', 'support']),
+  dataForMember: orLeftOut(isMemberData),
+  ...dispensable(isRecord, ['notificationsSettings', 'support']),
   points: orLeftOut(isNumber),
   duplicates: orLeftOut(listOf(recordWith({ _id: isText, ...IDENTITY_FIELDS }))),
 };

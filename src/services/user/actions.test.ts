@@ -1,4 +1,5 @@
 import { lastValueFrom } from 'rxjs';
+import { getPicturedSelf } from '#/models/profile/selectors';
 import { isEmailNotifEnabled, isUserLogged } from '#/models/user/selectors';
 import {
   getProfileUserTimeSpentEndTime,
@@ -59,7 +60,7 @@ describe('a new picture', () => {
     await lastValueFrom(store.dispatch(uploadProfilePicture(file, upload)));
     await lastValueFrom(store.dispatch(saveProfilePicture(upload.url)));
 
-    const picture = await fetch(getUserProfilePicture(store.getState().profiles.profiles.me?.data)!);
+    const picture = await fetch(getUserProfilePicture(getPicturedSelf(store.getState()))!);
     expect(await picture.text()).toBe('pixels');
   });
 

@@ -1,5 +1,6 @@
 import { useTranslation } from '#/i18n/useTranslation';
 import { getNeedIdentityCheckDuration } from '#/models/app-context/sharedDevice';
+import { getPicturedSelf } from '#/models/profile/selectors';
 import { getUserDisplayName } from '#/models/user/selectors';
 import { toggleIdentityCheckModal } from '#/services/app-context/actions';
 import { logout } from '#/services/app-context/logout';
@@ -13,7 +14,7 @@ const TEXTS = 'global-user:sharedDevice.checkIdentityModal';
 export function IdentityCheckModal() {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const profile = useAppSelector((state) => state.userProfile);
+  const profile = useAppSelector(getPicturedSelf);
   const minutes = useAppSelector(getNeedIdentityCheckDuration) / 60_000;
 
   const stay = () => dispatch(toggleIdentityCheckModal(false));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { PORTALS } from '#/models/portals/portals';
 import { getAvatarProgress, getAvatars, userAvatar, userNextAvatar } from '#/models/profile/avatarLevels';
+import { getPicturedSelf } from '#/models/profile/selectors';
 import { getUserProfile, selectProfilePicture } from '#/models/user/selectors';
 import { hidePortal, showPortal } from '#/services/portals/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
@@ -48,16 +49,22 @@ function AvatarProgress(props: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const design = useDesign();
-  const profile = useAppSelector(getUserProfile);
+  const profile = useAppSelector(getPicturedSelf);
+  const { points = 0 } = useAppSelector(getUserProfile);
   const avatars = useAppSelector(getAvatars);
   const avatar = useAppSelector(userAvatar);
   const nextAvatar = useAppSelector((state) => userNextAvatar(state));
-  const points = profile.points ?? 0;
 
   const showLevels = () => {
     const onClose = () => dispatch(hidePortal(PORTALS.AVATARS_MODAL));
     dispatch(
-      showPortal(PORTALS.AVATARS_MODAL, { profile, avatars, userAvatar: avatar, userNextAvatar: nextAvatar, onClose }),
+      showPortal(PORTALS.AVATARS_MODAL, {
+        profile: { points },
+        avatars,
+        userAvatar: avatar,
+        userNextAvatar: nextAvatar,
+        onClose,
+      }),
     );
   };
   const opensLevels = isAvatarImage && props.withAvatarsModal && avatars.length > 0;
