@@ -90,11 +90,17 @@ describe('the page of a track', () => {
     ]);
   });
 
-  test('groups the lessons outside sub-tracks last', () => {
-    const groups = getSortedLessonsArrayGroupBySubtracks(lessons, track, 'en');
+  test('groups a lesson under each of its sub-tracks, and those without one last', () => {
+    const places = ['later', 'sooner', 'later'].map((subTrack) => ({
+      _trackId: track._id,
+      _subTrackId: idOf(subTrack),
+      rank: 3,
+    }));
+    const twice = aLesson('twice', { _trackOrganization: places });
+    const groups = getSortedLessonsArrayGroupBySubtracks([...lessons, twice], track, 'en');
     expect(groups.map((group) => [group.subTrackId, names(group.lessons)])).toEqual([
-      [idOf('sooner'), ['a', 'b']],
-      [idOf('later'), ['c']],
+      [idOf('sooner'), ['a', 'b', 'twice']],
+      [idOf('later'), ['c', 'twice']],
       [undefined, ['loose']],
     ]);
   });

@@ -10,7 +10,7 @@ import type { SubTrack, Track } from '#/models/tracks/track';
 import type { ById, Id } from '#/models/types';
 import type { Lesson, Lessons } from '../lesson';
 import { type Lang, sortLessonsByRank } from './orders';
-import { getSelectedSubTrackId, getSubTrack } from './trackOrganization';
+import { getSubTrack, getSubTrackIds } from './trackOrganization';
 
 /** The group of the lessons outside any sub-track has nothing but `lessons`. */
 export type SubTrackGroup = {
@@ -54,9 +54,12 @@ export const groupBySubTrack = memo(
     }),
 );
 
-/** By sub-track id, the others under "$noSubtrack". */
+/** By sub-track id, the others under "$noSubtrack". A lesson in several sub-tracks is in each. */
 export const groupBySubTrackV2 = memo((lessons: Lessons | undefined, track: Track | undefined): ById<SubTrackGroup> => {
-  const groups = groupBy(lessons ?? [], (lesson) => [getSelectedSubTrackId(lesson, track) ?? NO_SUB_TRACK]);
+  const groups = groupBy(lessons ?? [], (lesson) => {
+    const places = getSubTrackIds(lesson, track);
+    return places.length > 0 ? places : [NO_SUB_TRACK];
+  });
   return Object.fromEntries(
     Object.entries(groups).map(([subTrackId, lessons]) => {
       if (subTrackId === NO_SUB_TRACK) return [subTrackId, { lessons }];

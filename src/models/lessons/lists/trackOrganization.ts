@@ -1,3 +1,4 @@
+import { compact } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
 import { getSubTrack as getSubTrackById } from '#/models/tracks/subTracks';
 import type { SubTrack, Track } from '#/models/tracks/track';
@@ -16,6 +17,12 @@ export const getLessonTrackOrgaData = (lesson: Lesson | undefined, trackId: Id |
 
 export const getSelectedSubTrackId = (lesson: Lesson | undefined, track: Track | undefined) =>
   getLessonTrackOrgaData(lesson, track?._id)?._subTrackId || undefined;
+
+/** Of all the lesson's places in the track. */
+export const getSubTrackIds = (lesson: Lesson, track: Track | undefined): readonly Id[] => {
+  const places = lesson._trackOrganization?.filter((entry) => track && entry?._trackId === track._id);
+  return [...new Set(compact((places ?? []).map((entry) => entry._subTrackId)))];
+};
 
 export function getSubTrack(lesson: Lesson | undefined, track: Track | undefined) {
   const subTrackId = getSelectedSubTrackId(lesson, track);
