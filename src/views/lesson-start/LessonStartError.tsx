@@ -4,18 +4,18 @@ import type { Design } from '#/models/design/design';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';
 import { LessonCommonActionBtn } from './actions/LessonCommonActionBtn';
+import type { LessonErrorCode } from './loads';
 
-type Props = { design: Design; lessonErrorCode: number | undefined; onRetry: () => void };
+type Props = { design: Design; lessonErrorCode: LessonErrorCode | undefined; onRetry: () => void };
 
 export function LessonStartError({ design, lessonErrorCode, onRetry }: Props) {
   const t = useTranslation();
   if (!lessonErrorCode) return null;
 
-  const status = lessonErrorCode === 403 || lessonErrorCode === 404 ? lessonErrorCode : 500;
   return (
     <View style={styles.root}>
       <Text role="alert" style={styles.text}>
-        {t(`global-user:errors.fetchSingleLessonRessources.status${status}`)}
+        {t(`global-user:errors.fetchSingleLessonRessources.status${lessonErrorCode}`)}
       </Text>
       {lessonErrorCode === 500 && (
         <LessonCommonActionBtn

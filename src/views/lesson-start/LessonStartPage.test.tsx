@@ -40,6 +40,14 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
     expect(screen.queryByPlaceholderText('Insert the capsule code here')).toBeNull();
   });
 
+  test('a server that is busy for a moment leaves a button to try again', async () => {
+    const { show, trouble, lesson } = await prepare({});
+    trouble.on(new RegExp(`/lessons/${lesson._id}$`), { status: 503, times: 1 });
+    show();
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, SLOW));
+    await screen.findByRole('button', { name: 'Start' }, SLOW);
+  });
+
   test.each([
     ['sco-lesson', 0],
     ['sco-track', 1],

@@ -51,20 +51,23 @@ export function useSessionsLoad(lessonId: Id, isWanted: boolean) {
   return { ...load, isLoading: load.isLoading && !hasSessions };
 }
 
+/** An HTTP status; 500 stands for whatever another try may mend. */
+export type LessonErrorCode = 403 | 404 | 500;
+
 /**
  * Fetches what the store lacks of the lesson, also later on: a full load may replace a copy that a link has brought.
- * The error code is an HTTP status, where 500 stands for no answer too.
  */
 export function useLessonLoad(lessonId: Id, lesson: Lesson | undefined) {
   const dispatch = useAppDispatch();
   const isStored = useAppSelector((state) => getLessonFromIdIncludingHidden(state, lessonId) !== undefined);
   const awaitsProgress = useAppSelector((state) => isProgressAwaited(state, lessonId));
-  const [failure, setFailure] = useState<number>();
+  const [failure, setFailure] = useState<LessonErrorCode>();
   const [isFetched, setIsFetched] = useState(false);
 
   const lacking = !lesson ? 'lesson' : doesLessonHaveChapters(lesson) ? undefined : 'chapters';
   const isDisplayed = lesson !== undefined && !isBattle(lesson);
-  const fail = (error: unknown) => setFailure((isRequestError(error) && error.status) || 500);
+  const fail = (error: unknown) =>
+    setFailure(isRequestError(error) && (error.status === 403 || error.status === 404) ? error.status : 500);
 
   const loadLesson = () => {
     if (!lessonId) return setFailure(404);
