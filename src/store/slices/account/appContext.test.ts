@@ -66,6 +66,7 @@ it('restores what the device was told, and nothing that was going on', () => {
     { type: Context.SCREEN_BREAK_POINTS_CHANGED, windowDimensions: { width: 1, height: 2 } },
     { type: Context.UPDATE_FILTER, filterKey: 'catalog', filter: 'types', value: 'live' },
     { type: Context.TOGGLE_FULL_SCREEN, fullScreenOpen: true },
+    { type: Context.TOGGLE_SEARCH, display: true },
     { type: Context.GLOBAL_LOADING },
     changeAppState('background'),
     toggleNeedLoginModal(true),

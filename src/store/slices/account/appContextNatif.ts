@@ -202,6 +202,7 @@ const NOT_RESTORED: Partial<AppContextNatifState> = {
   permissionModalProps: null,
   filters: initialState.filters,
   followLink: undefined,
+  showSearch: undefined,
   'global-loading': undefined,
 };
 
