@@ -11,6 +11,7 @@ import { APPLY_LESSON_PATCHES } from '#/store/ActionTypes';
 import type { Thunk } from '#/store/types';
 import { fetchLesson } from '../lessons/actions';
 import { fetchLessonAutoSaveHistory } from './actions';
+import { recordWaitingEdit, storeBaseline } from './recording';
 
 type IncomingChange = Pick<LessonChange, 'lastUpdate' | 'diffPatch'>;
 
@@ -24,7 +25,7 @@ export const applyIncomingLessonChanges =
     const lesson = replay(originalLesson, changes, (change) =>
       addErrorBreadcrumb('applyIncomingLessonChanges failed on historyEntry', { ...change }),
     );
-    dispatch({ type: APPLY_LESSON_PATCHES, originalLesson, lesson });
+    dispatch(applyPatches({ originalLesson, lesson }));
   };
 
 /** Fetches a lesson and makes its unsaved changes again, but for those that were undone. */
@@ -37,12 +38,21 @@ export const applyLessonHistoriesToLocalLesson =
           map(({ body: entries }) => {
             const appliedPatches = sortByNumber(entries, ({ changes }) => changes?.lastUpdate, 'ASC');
             const lesson = replay(originalLesson, extractValuesByKey(appliedPatches, 'changes').filter(isInForce));
-            dispatch({ type: APPLY_LESSON_PATCHES, originalLesson, lesson, appliedPatches });
+            dispatch(applyPatches({ originalLesson, lesson, appliedPatches }));
             return null;
           }),
         ),
       ),
     );
+
+/** What was done elsewhere must not enter the history as part of an edit made here. */
+const applyPatches =
+  (patches: { originalLesson: CreatorLesson; lesson: CreatorLesson; appliedPatches?: readonly object[] }): Thunk =>
+  (dispatch) => {
+    recordWaitingEdit();
+    dispatch({ type: APPLY_LESSON_PATCHES, ...patches });
+    dispatch(storeBaseline(patches.lesson));
+  };
 
 /** A change that does not fit is reported and left out whole. */
 const replay = (

@@ -138,6 +138,39 @@ it('applies changes from elsewhere in their order, and leaves out whole the one 
     }),
   );
 
-  expect(actions).toEqual([{ type: 'APPLY_LESSON_PATCHES', originalLesson: FIRE, lesson: { ...FIRE, title: 'Last' } }]);
+  const lesson = { ...FIRE, title: 'Last' };
+  expect(actions[0]).toEqual({ type: 'APPLY_LESSON_PATCHES', originalLesson: FIRE, lesson });
   expect(crashReports).toEqual([expect.objectContaining({ level: 'error', data: misfit }), expect.any(Error)]);
+});
+
+describe('beside a colleague', () => {
+  const receive = (app: ReturnType<typeof start>, fields: Partial<CreatorLesson>) => {
+    const diffPatch = diffPatcher.diff(app.lesson(), { ...app.lesson(), ...fields });
+    app.dispatch(applyIncomingLessonChanges({ lessonId: 'fire', incomingChanges: [{ lastUpdate: 1, diffPatch }] }));
+  };
+
+  it.each([
+    ['an edit', 1000],
+    ['an edit that still waits', 10],
+  ])("undoes %s, and leaves the colleague's change", (_, pauseMs) => {
+    const app = start();
+    app.edit({ rank: 1 }, pauseMs);
+    receive(app, { summary: 'Run' });
+    app.edit({ title: 'Fire!' });
+    app.undo();
+    expect(app.lesson()).toEqual({ ...FIRE, rank: 1, summary: 'Run' });
+    app.undo();
+    expect(app.lesson()).toEqual({ ...FIRE, summary: 'Run' });
+  });
+
+  it('passes over a change of a chapter that is gone', () => {
+    const app = start();
+    app.edit({ rank: 1 });
+    app.edit({ chapters: [{ _id: 'a', name: 'Exits' }] });
+    app.edit({ chapters: [{ _id: 'a', name: 'Ways out' }] });
+    receive(app, { chapters: [] });
+    for (let step = 0; step < 3; step++) app.undo();
+    expect(app.lesson()).not.toHaveProperty('rank');
+    expect(crashReports).not.toEqual([]);
+  });
 });

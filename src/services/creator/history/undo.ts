@@ -1,7 +1,9 @@
+import type { CreatorLesson } from '#/models/creator/creatorLesson';
 import { diffPatcher } from '#/models/creator/history/diffPatcher';
 import { getFirstUnPatch, getLatestPatch } from '#/models/creator/history/historySelectors';
 import { getLessonById } from '#/models/creator/lessons/lessonSelectors';
 import type { Id } from '#/models/types';
+import { captureException } from '#/platform/reporting/crashReports';
 import { ARCHIVE_AUTO_SAVE_VERSION, RESTORE_AUTO_SAVE_VERSION, UPDATE_LOCAL_LESSON } from '#/store/ActionTypes';
 import type { Thunk } from '#/store/types';
 import { recordWaitingEdit, storeBaseline } from './recording';
@@ -19,9 +21,19 @@ function step(getChange: typeof getLatestPatch, apply: typeof diffPatcher.patch,
       const change = current && getChange(getState(), current);
       if (!change) return;
 
-      const lesson = apply(current, change.diffPatch);
-      dispatch({ type: UPDATE_LOCAL_LESSON, data: lesson });
+      const lesson = attempt(() => apply(current, change.diffPatch));
+      if (lesson) dispatch({ type: UPDATE_LOCAL_LESSON, data: lesson });
       dispatch({ type, versionId: change._id, _lessonId: lessonId, version: change });
-      dispatch(storeBaseline(lesson));
+      if (lesson) dispatch(storeBaseline(lesson));
     };
+}
+
+/** A colleague may have removed what a change was about. It is passed over, so that those behind it can be reached. */
+function attempt(apply: () => CreatorLesson) {
+  try {
+    return apply();
+  } catch (error) {
+    captureException(error);
+    return undefined;
+  }
 }
