@@ -40,6 +40,23 @@ test('every widget shows, and a category leads into the catalogue', async ({ pag
   await expect(heading(page, 'Tracks Safety')).toBeVisible();
 });
 
+test('the whole home comes, though a busy device is kept at other work', { tag: '@narrow' }, async ({
+  page,
+  server,
+}) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await openAs(page, server, HOME);
+  await expect(heading(page, 'Featured capsules')).toBeVisible();
+
+  let width = 390;
+  await expect(async () => {
+    width = width === 390 ? 391 : 390;
+    await page.setViewportSize({ width, height: 844 });
+    await expect(heading(page, 'Tracks')).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0], timeout: 20_000 });
+});
+
 test('a home without widgets asks for no figures', { tag: '@wide' }, async ({ page, server }) => {
   sessions(server.db).clear();
   redesign(server, {

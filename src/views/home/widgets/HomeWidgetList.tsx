@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Design } from '#/models/design/design';
@@ -18,8 +18,7 @@ type Props = {
 
 export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
   const widgets = useAppSelector(getShownWidgets, shallowEqual);
-  // Those below the first screen are drawn after it, in the background.
-  const nbDrawn = useDeferredValue(ALL_WIDGETS.length, FIRST_WIDGETS);
+  const nbDrawn = useGrowingCount(FIRST_WIDGETS, ALL_WIDGETS.length);
   const layout = useLayout();
   const paddingHorizontal = WIDGET_SIDE_PADDING[isLarge ? 'large' : 'small'];
   const width = containerWidth ?? layout.width - 2 * paddingHorizontal;
@@ -45,6 +44,22 @@ export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
 
 const FIRST_WIDGETS = 3;
 const ALL_WIDGETS = Object.entries(WIDGETS_DATA);
+
+/**
+ * Lets what lies below the first screen follow it one by one, so that a press need not wait for all of it. After a
+ * second, the rest comes at once. A deferred value would start again with each urgent update, and on a busy device
+ * never end.
+ */
+function useGrowingCount(first: number, last: number) {
+  const [count, setCount] = useState(first);
+  const [deadline] = useState(() => Date.now() + 1000);
+  useEffect(() => {
+    if (count >= last) return;
+    const timer = setTimeout(() => setCount(Date.now() < deadline ? count + 1 : last));
+    return () => clearTimeout(timer);
+  }, [count, last, deadline]);
+  return count;
+}
 
 const getShownWidgets = (state: RootState) => ALL_WIDGETS.filter(([, { selector }]) => selector(state));
 
