@@ -92,6 +92,14 @@ describe('a login token', () => {
     expect(server.trouble.requests[0]!.query).toEqual({});
   });
 
+  it('fails on an answer that opens none', async () => {
+    const { server, store } = await startApp();
+    server.trouble.on('login-with-token', { status: 200 });
+    await expect(lastValueFrom(store.dispatch(loginWithToken({ token: 'any' })))).rejects.toMatchObject({
+      status: 200,
+    });
+  });
+
   it('goes to the preview in a preview context', async () => {
     const { server, store } = await startApp({ urlLaunchParams: { previewContext: 'lesson' } });
 

@@ -34,12 +34,10 @@ export type EndedSession = { readonly token: string; readonly fcmKey?: string | 
 
 const CHECK = { method: 'POST', isPublic: true, timeoutMs: 20_000 } as const;
 
+const isSession = recordWith({ token: isText, ...PROFILE_FIELDS });
+
 /** What all requests that open a session have in common. */
-export const OPENS_SESSION = {
-  method: 'POST',
-  isPublic: true,
-  accepts: optional(recordWith({ token: isText, ...PROFILE_FIELDS })),
-} as const;
+export const OPENS_SESSION = { method: 'POST', isPublic: true, accepts: optional(isSession) } as const;
 
 const loginRequest = (description: RequestDescription) =>
   apiRequest<LoginAnswer | undefined>({ ...OPENS_SESSION, ...description });
@@ -53,9 +51,11 @@ export const checkLoginWithLmsUrl = (identifier: string) =>
 export const loginMobile = (login: string, password: string) =>
   loginRequest({ path: path`/login`, form: { login, password } });
 
+/** Only a merge may be answered without a session. */
 export const loginWithToken = ({ token, mergeToken }: TokenLogin) =>
   apiRequest<LoginAnswer | undefined>(({ previewContext }) => ({
     ...OPENS_SESSION,
+    accepts: mergeToken ? OPENS_SESSION.accepts : isSession,
     path: previewContext ? path`/preview/login-with-token` : path`/login-with-token`,
     query: { mergeToken: mergeToken || undefined },
     body: { token },

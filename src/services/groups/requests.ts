@@ -6,10 +6,16 @@ import type { DemoGroups, GroupsAnswer } from '#/store/slices/account/userGroups
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
-const hasGroups = recordWith({ results: optional(listOf(isUserGroup)) });
+const isGroups = listOf(isUserGroup);
 
+/** Without a list, nothing has changed since then. A first answer must have one: it decides on the access. */
 export const getUserGroups = (since?: IsoDate | null) =>
-  apiRequest<GroupsAnswer>({ scope: 'user', path: path`/user-groups/300/1`, query: { since }, accepts: hasGroups });
+  apiRequest<GroupsAnswer>({
+    scope: 'user',
+    path: path`/user-groups/300/1`,
+    query: { since },
+    accepts: recordWith({ results: since ? optional(isGroups) : isGroups }),
+  });
 
 export const getUserGroup = (groupId: Id) =>
   apiRequest<UserGroup>({ scope: 'user', path: path`/user-groups/${groupId}`, accepts: isUserGroup });

@@ -107,9 +107,12 @@ test('without an organisation, those to choose from are asked for, and again aft
   expect(requestsTo(server, GROUPS)).toEqual([]);
 });
 
-test('groups that could not be asked for are no sign of having none', async () => {
+test.each([
+  ['no answer', { drop: 'request' }],
+  ['an answer without groups', { status: 200, body: {} }],
+] as const)('%s is no sign of having none', async (_, trouble) => {
   const { server } = await startSignedInApp();
-  server.trouble.on(GROUPS, { drop: 'request', times: 1 });
+  server.trouble.on(GROUPS, { ...trouble, times: 1 });
   mount();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, SLOW));
   await screen.findByText('drawer', {}, SLOW);
