@@ -43,6 +43,14 @@ test.each([
   expect(getCurrentRouteName()).toBe(route);
 });
 
+test('the address of a chapter that the lesson does not have leads to its summary', () => {
+  openLesson(chapters);
+  act(() => navigate('LessonChapter', { chapterIndex: 9 }));
+  wait(50);
+  expect(getCurrentRouteName()).toBe('LessonSummary');
+  expect(button('Start')).toBeOnTheScreen();
+});
+
 describe('in a lesson with a package', () => {
   const scorm: Chapter = { _id: 'Package', type: 'scorm-offline' };
   const begun = { scormTrackings: [{ _chapterId: 'Package', completion: 'incomplete', success: 'unknown' }] };

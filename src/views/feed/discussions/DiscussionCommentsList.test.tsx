@@ -19,3 +19,10 @@ test('the thread of a discussion that is gone says so', async () => {
   expect(screen.getByLabelText('Loading...')).toBeTruthy();
   expect(await screen.findByText('Oops! This content is not available', {}, { timeout: 15_000 })).toBeTruthy();
 });
+
+test('the address of a discussion without its content says so too, and has a way back', async () => {
+  await startSignedInApp();
+  renderScreen('DiscussionCommentsList', DiscussionCommentsList, { type: 'lesson', discussionId: 'any' });
+  expect(screen.getByText('Oops! This content is not available')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Previous' })).toBeOnTheScreen();
+});

@@ -1,19 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { useTranslation } from '#/i18n/useTranslation';
 import { DISCUSSION_LIST_TYPE, getDiscussionIdKeyFromType } from '#/models/discussions/listTypes';
 import { selectDiscussion } from '#/models/discussions/selectors';
 import { getUserId } from '#/models/user/selectors';
 import type { DiscussionListParams, MainStackParams } from '#/navigation/routes/routeParams';
 import { createComment } from '#/services/discussions/localActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { ErrorContent } from '#/views/components/messages/ErrorContent';
 import { DiscussionPostInputItem, pinnedComposerStyle } from './composer/DiscussionPostInputItem';
 import { DiscussionPage } from './DiscussionPage';
 import { EmptyRoom } from './EmptyRoom';
 import { HeaderDiscussion } from './HeaderDiscussion';
 import { DiscussionList } from './list/DiscussionList';
-import { EmptyConversation } from './list/DiscussionNoContent';
+import { MissingDiscussion, MissingDiscussionPage } from './MissingDiscussion';
 import { useDiscussionPageNavigationGuard, useJoinDiscussionRoom } from './roomHooks';
 
 type Thread = MainStackParams['DiscussionCommentsList'];
@@ -23,14 +21,13 @@ export function DiscussionCommentsList(props: Partial<DiscussionListParams> & { 
   const { params } = props.route;
   const type = props.type ?? params.type;
   const contentId = props.contentId ?? params.contentId;
-  if (!type || !contentId) return null;
+  if (!type || !contentId) return <MissingDiscussionPage />;
   return (
     <DiscussionCommentsInner key={params.discussionId} {...{ type, contentId }} discussionId={params.discussionId} />
   );
 }
 
 export function DiscussionCommentsInner({ type, contentId, discussionId }: Thread) {
-  const t = useTranslation();
   const dispatch = useAppDispatch();
   const input = useRef<TextInput>(null);
   const userId = useAppSelector(getUserId);
@@ -53,11 +50,7 @@ export function DiscussionCommentsInner({ type, contentId, discussionId }: Threa
       ) : (
         <View style={styles.empty}>
           <EmptyRoom room={contentIdKey ? { [contentIdKey]: contentId } : {}}>
-            <ErrorContent
-              Illustration={EmptyConversation}
-              imageStyle={styles.image}
-              title={t('global-user:track.loadingInacessibleTitle')}
-            />
+            <MissingDiscussion />
           </EmptyRoom>
         </View>
       )}
@@ -76,5 +69,4 @@ export function DiscussionCommentsInner({ type, contentId, discussionId }: Threa
 
 const styles = StyleSheet.create({
   empty: { flex: 1, justifyContent: 'center', padding: 20 },
-  image: { width: 143, height: 165 },
 });

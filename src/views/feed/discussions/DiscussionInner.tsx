@@ -20,6 +20,7 @@ import { EmptyRoom } from './EmptyRoom';
 import { HeaderDiscussion } from './HeaderDiscussion';
 import { DiscussionList, type DiscussionListProps } from './list/DiscussionList';
 import { DiscussionNoContent } from './list/DiscussionNoContent';
+import { MissingDiscussionPage } from './MissingDiscussion';
 import { useDiscussionPageNavigationGuard, useJoinDiscussionRoom } from './roomHooks';
 
 type Props = Partial<DiscussionListProps> & {
@@ -43,8 +44,8 @@ export function DiscussionInner(props: Props) {
   const discussions = useAppSelector((state) => selectCommentFromContentId(state, contentId, contentIdKey));
   useDiscussionPageNavigationGuard({ type });
   useJoinDiscussionRoom({ contentIdKey, contentId });
-  if (!contentIdKey || !contentId || !userId)
-    return <DiscussionPage header={<HeaderDiscussion />}>{null}</DiscussionPage>;
+  if (!contentIdKey || !contentId) return <MissingDiscussionPage />;
+  if (!userId) return <DiscussionPage header={<HeaderDiscussion />}>{null}</DiscussionPage>;
 
   const room = { [contentIdKey]: contentId };
   const start = (title: string) =>

@@ -6,6 +6,7 @@ import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { useAppSelector } from '#/store/hooks';
 import { white } from '#/views/components/theme/palette';
 import { LessonHeader } from '../header/LessonHeader';
+import { BackToSummary } from '../stack/BackToSummary';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { ChapterBackgroundSound } from './ChapterBackgroundSound';
 import { useLessonChapterScreenProps } from './LessonChapterRoutesContext';
@@ -19,6 +20,8 @@ export function LessonChapterWrapper({ state, children }: NavigatorWrapperProps)
   const showsList = useAppSelector(isLargeScreen) && !isFullScreen && getChapters(lesson).length > 1;
 
   const chapter = getChapter(lesson, chapterIndex);
+  if (lesson && !chapter) return <BackToSummary />;
+
   const screen = state.routes[state.index]?.name;
   const quizz =
     screen === 'LessonEntryQuizz' ? chapter?.entryQuizz : screen === 'LessonEndQuizz' ? chapter?.quizz : undefined;
