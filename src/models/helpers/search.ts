@@ -12,9 +12,9 @@ interface FieldSearch<Source> {
   alternativeKeyName?: FieldName<Source>;
 }
 
-/** The form in which texts are searched and sorted: lower case, trimmed, one blank between words. */
+/** The form in which texts are searched and sorted: lower case, trimmed, one blank between words, accents joined. */
 export function normalizeText(text: unknown): string {
-  return typeof text === 'string' ? text.trim().replace(/\s+/g, ' ').toLowerCase() : '';
+  return typeof text === 'string' ? text.normalize('NFC').trim().replace(/\s+/g, ' ').toLowerCase() : '';
 }
 
 export function searchEqual(value: unknown, search: Text): boolean {

@@ -34,4 +34,4 @@ export function cleanNumberText(text: string): string {
 /** 1.1 - 1 is a little more than 0.1. */
 const ROUNDING_ERROR = 1e-9;
 
-const comparable = (text: unknown) => normalizeText(text).normalize('NFC').replace(/[‘’]/g, "'");
+const comparable = (text: unknown) => normalizeText(text).replace(/[‘’]/g, "'");

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { searchEqual } from '#/models/helpers/search';
 import { SearchInput } from '../search/SearchInput';
 import { Text } from '../text/Text';
 import { darkGrey300 } from '../theme/palette';
@@ -41,8 +42,7 @@ export function ChooserFrame<Entry>({
   if (isClosed) return null;
 
   const isSearchable = entries.length > MOST_ENTRIES_WITHOUT_SEARCH;
-  const wanted = searchText.toLowerCase();
-  const found = wanted ? entries.filter((entry) => nameOf(entry)?.toLowerCase().includes(wanted)) : entries;
+  const found = searchText ? entries.filter((entry) => searchEqual(nameOf(entry), searchText)) : entries;
   const dismiss = () => close(onClose);
 
   return (
@@ -58,11 +58,11 @@ export function ChooserFrame<Entry>({
       )}
       <FlatList
         // Each search starts at the top.
-        key={wanted}
+        key={searchText}
         data={found}
         keyExtractor={(entry, index) => keyOf(entry) ?? String(index)}
         renderItem={({ item, index }) => renderRow(item, index, close)}
-        ListEmptyComponent={wanted ? <Text style={styles.empty}>{t('global-user:search.noResults')}</Text> : null}
+        ListEmptyComponent={searchText ? <Text style={styles.empty}>{t('global-user:search.noResults')}</Text> : null}
         initialNumToRender={15}
         windowSize={7}
         keyboardShouldPersistTaps="handled"

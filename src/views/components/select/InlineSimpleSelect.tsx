@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { searchEqual } from '#/models/helpers/search';
 import { useClickOutsideContainer } from '#/views/components/hooks/clickOutsideContainer';
 import { useAndroidBackHandler } from '../hooks/useAndroidBackHandler';
 import { useDebounce } from '../hooks/useDebounce';
@@ -75,7 +76,7 @@ export function InlineSimpleSelect(props: Props) {
 function Menu({ selectRef, onClose, ...props }: Props & Pick<CustomMenuListProps, 'selectRef' | 'onClose'>) {
   const { options = [], selectedOptionValue, noOptionsLabel, CustomMenuList } = props;
   const [searchText, setSearchText] = useState('');
-  const wanted = useDebounce(searchText, SEARCH_PAUSE_MS).toLowerCase();
+  const wanted = useDebounce(searchText, SEARCH_PAUSE_MS);
   useAndroidBackHandler(() => {
     onClose();
     return true;
@@ -84,7 +85,7 @@ function Menu({ selectRef, onClose, ...props }: Props & Pick<CustomMenuListProps
   if (options.length === 0) return <NoOptionsDropdown noOptionsLabel={noOptionsLabel} style={menuStyle} />;
 
   const list: MenuListProps = {
-    options: wanted ? options.filter(({ label }) => label?.toLowerCase().includes(wanted)) : options,
+    options: wanted ? options.filter(({ label }) => searchEqual(label, wanted)) : options,
     selectedOptionValue,
     extraData: selectedOptionValue,
     onSelectOption(value) {
