@@ -22,6 +22,11 @@ it.each([
     'paragraph(textgroup(strong("a")) image(p ) textgroup(strong("b")))',
   ],
   ['an address as it was written', '![](https://x/été.png)', 'paragraph(image(https://x/été.png ))'],
+  [
+    'an address that is its own label',
+    '[www.x.org/_a_...b](www.x.org/_a_...b) _c_',
+    'paragraph(textgroup(link(www.x.org/_a_...b "www.x.org/_a_...b") " " em("c")))',
+  ],
   ['an embed, whatever its blanks and capitals', '@[ KELVORA-Capsule ]( a1 )', 'video(kelvora-capsule a1)'],
   ['an embed between paragraphs', 'a\n\n@[vimeo](1)\n\n', 'paragraph(textgroup("a")) video(vimeo 1)'],
 ])('reads %s', (_, text, expected) => expect(outlineOf(text)).toBe(expected));

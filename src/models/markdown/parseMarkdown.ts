@@ -1,10 +1,12 @@
 import MarkdownIt from 'markdown-it';
 import type Token from 'markdown-it/lib/token.mjs';
+import { bareAddressRule } from './bareAddress';
 import { embedLineRule } from './embedLines';
 import { getPlainText, type MarkdownNode, type NodeKind } from './markdownNode';
 
 const parser = new MarkdownIt({ html: false, typographer: true });
 parser.block.ruler.before('fence', 'video', embedLineRule);
+parser.inline.ruler.before('link', 'bareAddress', bareAddressRule);
 // Offline copies are filed under the address as its author wrote it.
 parser.normalizeLink = (address) => address;
 

@@ -1,8 +1,9 @@
 import { io, type Socket } from 'socket.io-client';
+import { translate } from '#/i18n/translate';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
-import type { CommentRef, Discussion } from '#/models/discussions/discussion';
+import { type CommentRef, type Discussion, IDiscussionCommentType } from '#/models/discussions/discussion';
 import { DISCUSSION_NAMESPACE, type DiscussionRoom, getRoomNames, getRoomNamesOf } from '#/models/discussions/rooms';
-import { getLastDiscussionSync, selectDiscussion } from '#/models/discussions/selectors';
+import { commentsToCreate, getLastDiscussionSync, selectDiscussion } from '#/models/discussions/selectors';
 import { admit, listOf } from '#/models/helpers/shapes';
 import {
   getApplicationFlavour,
@@ -12,6 +13,7 @@ import {
 } from '#/models/launch/selectors';
 import { getUserProfile } from '#/models/user/selectors';
 import { SOCKET_OPTIONS } from '#/services/sockets/sockets';
+import { TOAST_TYPE, toast } from '#/services/toasts/toast';
 import { FETCH_USER_DISCUSSIONS, RECEIVE_DISCUSSION_DATA, REMOVE_COMMENT, SYNC_DISCUSSIONS } from '#/store/ActionTypes';
 import { reject, resolve } from '#/store/requestActions';
 import { watchSession } from '#/store/session';
@@ -66,7 +68,7 @@ export const initDiscussionSocket = (): Thunk => (dispatch, getState) => {
       if (data && isForLearner(data)) dispatch({ type: RECEIVE_DISCUSSION_DATA, data });
     })
     .on('remove-comment', (data: CommentRef) => {
-      if (isCommentRef(data)) dispatch({ type: resolve(REMOVE_COMMENT), data });
+      if (isCommentRef(data)) dispatch(watchingAnswers(() => dispatch({ type: resolve(REMOVE_COMMENT), data })));
     });
 };
 
@@ -103,12 +105,24 @@ export const joinDiscussion =
         clearTimeout(patience);
         if (!isSameSession()) return;
         const admitted = admit(listOf(isDiscussion), payload);
-        if (admitted) dispatch({ type: resolve(FETCH_USER_DISCUSSIONS), payload: admitted.value, originalData });
-        else fail();
+        if (!admitted) return fail();
+        const received = { type: resolve(FETCH_USER_DISCUSSIONS), payload: admitted.value, originalData };
+        dispatch(watchingAnswers(() => dispatch(received)));
       })
       .emit('sync-discussions', request, (payload: CommentRef[]) => {
-        if (isSameSession() && listOf(isCommentRef)(payload)) dispatch({ type: resolve(SYNC_DISCUSSIONS), payload });
+        if (isSameSession() && listOf(isCommentRef)(payload))
+          dispatch(watchingAnswers(() => dispatch({ type: resolve(SYNC_DISCUSSIONS), payload })));
       });
+  };
+
+/** What others remove may take an answer along that was still to be sent: its author is told. */
+const watchingAnswers =
+  (receive: () => void): Thunk =>
+  (_dispatch, getState) => {
+    const waiting = commentsToCreate(getState()).filter(({ type }) => type === IDiscussionCommentType.COMMENT);
+    receive();
+    if (waiting.some(({ _discussionId }) => !selectDiscussion(getState(), _discussionId)))
+      toast({ type: TOAST_TYPE.WARNING, text: translate('global-user:track.loadingInacessibleTitle') });
   };
 
 const JOIN_FAILED = { message: 'The room could not be joined', isNetworkError: true } as const;

@@ -24,7 +24,7 @@ export function MarkdownBlockquote({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  quote: { flexDirection: 'row', gap: 8, marginHorizontal: 5, marginVertical: 10 },
+  quote: { flexDirection: 'row', gap: 8, marginHorizontal: 5, marginVertical: 10, overflow: 'hidden' },
   mark: { width: 15, height: 15 },
   opening: { transform: [{ rotate: '180deg' }] },
   closing: { alignSelf: 'flex-end' },

@@ -78,7 +78,7 @@ function Body({ notif, mainColor }: { notif: UserNotification; mainColor: string
         {removeMarkdownFromCommentText(notif.title)}
       </ClampedText>
       <ClampedText numberOfLines={3} lineHeight={14} style={[styles.text, styles.comment]}>
-        {notif.body}
+        {removeMarkdownFromCommentText(notif.body)}
       </ClampedText>
     </View>
   );
