@@ -7,12 +7,14 @@ import { EDIT_TYPES, type Location, type QualityReport } from '../reportLine';
 /** A question that is being written may lack even its id. */
 export type QuestionDraft = Partial<Question>;
 
+const isBlank = (text: string | undefined) => !text?.trim();
+
 const questionCheck = (test: (question: QuestionDraft) => readonly Fault[]) =>
   defineCheck<{ question: QuestionDraft }>(EDIT_TYPES.QUESTION, ({ question }) => test(question));
 
 export const buildQuestionTitleCheck = ({ maxLength }: MaxLength) =>
   questionCheck(({ title }) => [
-    !title && ERROR_CODES.QUESTION_TITLE_EMPTY,
+    isBlank(title) && ERROR_CODES.QUESTION_TITLE_EMPTY,
     size(title) > maxLength && ERROR_CODES.QUESTION_TITLE_TOOLONG,
   ]);
 
@@ -59,7 +61,7 @@ export const buildQuestionImageMapChoicesCheck = ({ minItemCount }: MinItemCount
 
 export const buildQuestionChoiceNameCheck = ({ maxLength }: MaxLength) =>
   defineCheck<{ questionChoice: Choice | undefined }>(EDIT_TYPES.QUESTION, ({ questionChoice }) => [
-    !questionChoice?.name && ERROR_CODES.QUESTION_CHOICE_LABEL_EMPTY,
+    isBlank(questionChoice?.name) && ERROR_CODES.QUESTION_CHOICE_LABEL_EMPTY,
     size(questionChoice?.name) > maxLength && ERROR_CODES.QUESTION_CHOICE_LABEL_TOO_LONG,
   ]);
 
