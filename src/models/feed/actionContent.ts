@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Translate } from '#/i18n/translate';
+import { countDaysBetween } from '#/models/helpers/calendarDates';
 import { toTime } from '#/models/helpers/dates';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getGeneratedTip } from '#/models/tips/tipsSelectors';
@@ -25,7 +26,7 @@ export function getWidgetDateFromActions({ createdAt }: TimelineAction, now: num
   const date = dayjs(toTime(createdAt));
   if (!date.isValid()) return undefined;
 
-  const daysAgo = dayjs(now).startOf('day').diff(date.startOf('day'), 'day');
+  const daysAgo = countDaysBetween(date.valueOf(), now);
   if (daysAgo < 0 || daysAgo > 6) return date.format('L');
   const day = [t('global-user:period.today'), t('global-user:period.yesterday')][daysAgo] ?? date.format('dddd');
   return `${day}, ${date.format('LT')}`;

@@ -7,6 +7,11 @@ export const getNextYearsDate = (years: number) => dayjs().add(years, 'year').to
 /** The local day as "YYYY-MM-DD", in Western digits whatever the language. */
 export const toIsoDay = (date: DateValue) => dayjs(date).locale('en').format('YYYY-MM-DD');
 
+/** Noon of its local day. From one noon to another it is whole days, also where clocks change at midnight. */
+export const toNoon = (date: DateValue) => dayjs(date).startOf('day').hour(12);
+
+export const countDaysBetween = (from: DateValue, to: DateValue) => toNoon(to).diff(toNoon(from), 'day');
+
 /** From the start of its first day to the end of today. */
 export function getStartAndEndDateForPeriod(period: string = PeriodOptions.LAST90DAYS) {
   if (!period || period === PeriodOptions.CUSTOM_PERIOD) throw new Error('Custom period is not supported');

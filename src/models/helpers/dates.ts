@@ -38,6 +38,9 @@ export function getLastFromTwoStringDates(
   return second && toTime(second) >= toTime(first) ? second : first;
 }
 
+/** The time for memoised functions that depend on the present: with each minute they look again. */
+export const getCurrentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
+
 export function isPastDate(date: DateValue | null | undefined, now = Date.now()): boolean {
   return now >= toTime(date);
 }

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { Translate } from '#/i18n/translate';
+import { toNoon } from '#/models/helpers/calendarDates';
 import { type DateValue, PeriodFilterFromTodayToSemester } from '#/models/helpers/dates';
 import type { TeamSession } from './registrations';
 
@@ -46,8 +46,8 @@ export function isDateInPeriodFromTodayToSemester({
   now: number;
 }) {
   if (!date) return false;
-  const day = dayjs(date).startOf('day');
-  const today = dayjs(now).startOf('day');
+  const day = toNoon(date);
+  const today = toNoon(now);
   switch (period) {
     case PeriodFilterFromTodayToSemester.TODAY:
       return day.diff(today, 'day') === 0;

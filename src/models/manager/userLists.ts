@@ -38,15 +38,11 @@ export const sortByDeactivation = memo((users: Users, today: number): readonly M
 });
 
 /** Those who have never signed in, then those who have been away for 30 days, the longest first. */
-export const filterInactiveUsers = memo(
-  (users: Users, now: number): readonly ManagedUser[] => {
-    const threshold = dayjs(now).subtract(INACTIVE_DAYS, 'day').valueOf();
-    const away = toList(users)
-      .map((user) => ({ user, lastSeen: toTime(user.lastConnexionDate) }))
-      .filter(({ lastSeen }) => lastSeen <= threshold)
-      .sort((a, b) => a.lastSeen - b.lastSeen);
-    return [...toList(users).filter((user) => !user.lastConnexionDate), ...away.map(({ user }) => user)];
-  },
-  // One list of users keeps the threshold of its first reading.
-  { length: 1 },
-);
+export const filterInactiveUsers = memo((users: Users, now: number): readonly ManagedUser[] => {
+  const threshold = dayjs(now).subtract(INACTIVE_DAYS, 'day').valueOf();
+  const away = toList(users)
+    .map((user) => ({ user, lastSeen: toTime(user.lastConnexionDate) }))
+    .filter(({ lastSeen }) => lastSeen <= threshold)
+    .sort((a, b) => a.lastSeen - b.lastSeen);
+  return [...toList(users).filter((user) => !user.lastConnexionDate), ...away.map(({ user }) => user)];
+});

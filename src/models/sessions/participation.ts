@@ -1,5 +1,5 @@
 import { createSelector } from '#/models/helpers/createSelector';
-import { isPastDate } from '#/models/helpers/dates';
+import { getCurrentMinute, isPastDate } from '#/models/helpers/dates';
 import type { Id, Maybe } from '#/models/types';
 import type { RootState } from '#/store/types';
 import type { LessonSession, SessionRegistration } from './lessonSession';
@@ -29,7 +29,11 @@ export const takesPartInSession = (session: LessonSession, userId: Id | undefine
 
 /** The lessons of the sessions to come that the learner attends or presents. */
 export const getIdSetOfRegisteredCapsules = createSelector(
-  [(state: RootState) => state.lessonSession.registeredSessions, (state: RootState) => state.userProfile._id],
+  [
+    (state: RootState) => state.lessonSession.registeredSessions,
+    (state: RootState) => state.userProfile._id,
+    getCurrentMinute,
+  ],
   (sessions, userId): ReadonlySet<Id> =>
     new Set(
       Object.values(sessions)

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { createSelector } from '#/models/helpers/createSelector';
-import { isPastDate } from '#/models/helpers/dates';
+import { getCurrentMinute, isPastDate } from '#/models/helpers/dates';
 import type { Id, Maybe } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
 import type { RootState } from '#/store/types';
@@ -24,16 +24,16 @@ export function selectLiveSession(state: RootState, sessionId: Maybe<Id>) {
   return session?.hasLive ? session : undefined;
 }
 
-export const getAchievedSessions = createSelector([getAllLiveSessions], (sessions) =>
+export const getAchievedSessions = createSelector([getAllLiveSessions, getCurrentMinute], (sessions) =>
   Object.values(sessions).filter(hasEnded),
 );
 
-export const getNotAchievedSessions = createSelector([getAllLiveSessions], (sessions) =>
+export const getNotAchievedSessions = createSelector([getAllLiveSessions, getCurrentMinute], (sessions) =>
   Object.values(sessions).filter((session) => !hasEnded(session)),
 );
 
 export const getNotAchievedRegisteredSessions = createSelector(
-  [(state: RootState) => state.lessonSession.registeredSessions],
+  [(state: RootState) => state.lessonSession.registeredSessions, getCurrentMinute],
   (sessions) => Object.values(sessions).filter((session) => !hasEnded(session)),
 );
 

@@ -1,5 +1,6 @@
 import { byId, names, stateWith } from '#test/catalogueFixtures';
 import type { LessonSession } from './lessonSession';
+import { getAchievedSessions, getNotAchievedSessions } from './selectors';
 import { getNextAvailableSessionForUser, sessionsByCapsule, sortedSessions } from './sessionsOfLesson';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
@@ -24,6 +25,15 @@ test('a lesson lists its coming sessions, then those of the last three days', ()
   );
   const sessions = sessionsByCapsule(stateWith({ lessonSession: { lessonSessions } }), 'lesson');
   expect(names(sortedSessions(sessions))).toEqual(['soon', 'later', 'yesterday', 'older']);
+});
+
+test('a session that ends while the app is open leaves what is to come', () => {
+  const state = stateWith({ lessonSession: { lessonSessions: byId(session('today', 0)) } });
+  const areListed = () => [getNotAchievedSessions(state), getAchievedSessions(state)].map((list) => list.length);
+  expect(areListed()).toEqual([1, 0]);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(inDays(0.06)));
+  expect(areListed()).toEqual([0, 1]);
+  clock.mockRestore();
 });
 
 const registered = { registrations: [{ _userId: 'me' }] };

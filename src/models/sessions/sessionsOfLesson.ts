@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dateComparator, type SortDirection } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
-import { isPastDate } from '#/models/helpers/dates';
+import { getCurrentMinute, isPastDate } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
@@ -21,7 +21,7 @@ export const sessionsByCapsule = createSelector(
   [
     (state: RootState) => state.lessonSession.lessonSessions,
     (_: RootState, lessonId: Id) => lessonId,
-    () => dayjs().startOf('hour').valueOf(),
+    getCurrentMinute,
   ],
   (sessions, lessonId): Sessions =>
     Object.values(sessions).filter(

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { getIcon, getImageUrlWithType } from '#/models/design/images';
+import { countDaysBetween } from '#/models/helpers/calendarDates';
 import { dateComparator } from '#/models/helpers/comparators';
 import type { RootState } from '#/store/types';
 import { getTesterDomains } from './accountSettings';
@@ -22,7 +23,7 @@ export const getUserDeactivationDate = (user: User) => user?.dataForMember?.deac
 /** 0 for today, less for a day in the past. */
 export function getDaysBeforeDeactivation(user: User, now = Date.now()) {
   const date = getUserDeactivationDate(user);
-  return date ? dayjs(date).hour(0).diff(dayjs(now).startOf('day'), 'day') : undefined;
+  return date ? countDaysBetween(now, date) : undefined;
 }
 
 export function getDeactivationWarningColor(user: User, now = Date.now()) {

@@ -1,12 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
-import { selectCommentFromTipsId, selectCommentsFromDiscussion } from '#/models/discussions/selectors';
+import {
+  selectCommentFromTipsId,
+  selectCommentsFromDiscussion,
+  selectDiscussion,
+} from '#/models/discussions/selectors';
 import { LOGOUT } from '#/store/ActionTypes';
 import { seedId } from '#dev-server/kit/ids';
 import { issueToken } from '#dev-server/kit/tokens';
 import { discussions } from '#dev-server/seed/discussions';
 import { tipIdOf } from '#dev-server/seed/tips';
-import { userIdOf } from '#dev-server/seed/users';
+import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { signIn, startSignedInApp } from '#test/testApp';
+import { createComment } from './localActions';
 
 const _tipsId = tipIdOf('silence');
 const discussionId = seedId('discussion:nora');
@@ -14,6 +19,7 @@ const discussionId = seedId('discussion:nora');
 const eventually = (check: () => void) => waitFor(check, { timeout: 10_000, interval: 20 });
 
 let closeSocket: () => void;
+const toasts: unknown[] = [];
 
 afterEach(() => closeSocket());
 
@@ -23,6 +29,8 @@ async function start() {
   let socketModule!: typeof import('./socket');
   jest.isolateModules(() => {
     socketModule = require('./socket');
+    const { raisedToasts }: typeof import('../toasts/toast') = require('../toasts/toast');
+    raisedToasts.subscribe(({ type }) => toasts.push(type));
   });
   const socket = store.dispatch(socketModule.getDiscussionSocket());
   closeSocket = () => socket.close();
@@ -94,6 +102,20 @@ test('a discussion whose removal went to another room leaves with the next join'
   discussions(server.db).delete(discussionId);
   enter();
   await eventually(() => expect(selectCommentFromTipsId(store.getState(), _tipsId)).toEqual([]));
+});
+
+test('the author of an answer that still waits is told when its discussion is gone', async () => {
+  const { store, enter, joined, asNora, roundTrip } = await start();
+  const leave = enter();
+  await joined();
+  leave();
+  await roundTrip();
+  store.dispatch(createComment(DEMO_USER_ID, selectDiscussion(store.getState(), discussionId)!, 'Me too'));
+  await asNora('DELETE', `/discussions/${discussionId}/remove`);
+  expect(toasts).toEqual([]);
+
+  enter();
+  await eventually(() => expect(toasts).toEqual(['warning']));
 });
 
 test('an expired token hears nothing more, and joins nothing', async () => {

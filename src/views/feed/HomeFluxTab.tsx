@@ -19,6 +19,7 @@ import { markMostRecentActionSeen } from '#/services/feed/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import * as Animatable from '#/views/components/animation/animatable';
 import { useScrollTranslateYAnimation } from '#/views/components/animation/scrollAnimations';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { DESKTOP_CONTAINER_PADDING } from '#/views/components/page/desktopConstants';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -28,7 +29,6 @@ import { TimelineGroupChooserBtn } from './communities/GroupChooserButton';
 import { TimelineEmptyFeed } from './TimelineEmptyFeed';
 import { TimelineFeedList } from './TimelineFeedList';
 import { useFeedPaging } from './useFeedPaging';
-import { useMinute } from './useMinute';
 
 /** The main feed, or that of the community which the learner has chosen. */
 export function HomeFluxTab() {

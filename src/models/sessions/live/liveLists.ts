@@ -12,14 +12,13 @@ type Days = ReadonlyMap<string, Sessions>;
 export type ListedSession = LessonSession & { readonly displayRoom?: boolean };
 export type DaySection = { readonly title: string; readonly key: string; readonly data: readonly ListedSession[] };
 
-export const getUpcomingLiveSessions = memo(
-  (sessions: Sessions): Sessions =>
-    sessions.filter((session) => session.startDate && !hasSessionStarted(session) && !isLiveSessionFinished(session)),
-);
+export const getUpcomingLiveSessions = (sessions: Sessions, now = Date.now()): Sessions =>
+  sessions.filter(
+    (session) => session.startDate && !hasSessionStarted(session, now) && !isLiveSessionFinished(session, now),
+  );
 
-export const getFinishedLiveSessions = memo(
-  (sessions: Sessions): Sessions => sessions.filter((session) => isLiveSessionFinished(session)),
-);
+export const getFinishedLiveSessions = (sessions: Sessions, now = Date.now()): Sessions =>
+  sessions.filter((session) => isLiveSessionFinished(session, now));
 
 export const filterProtectedLiveSessions = (sessions: Sessions): Sessions =>
   sessions.filter((session) => isLiveLessonSession(session) && !session.protected);

@@ -9,6 +9,7 @@ import type { UserGroup } from '#/models/user/userGroup';
 import { useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { lineIcon } from '#/views/components/icons/icon';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
@@ -17,7 +18,6 @@ import { focusRingApart } from '#/views/components/theme/accessibility';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { dangerousRed500, labelText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { useMinute } from '../useMinute';
 import { IconChip } from './IconChip';
 
 type Props = {

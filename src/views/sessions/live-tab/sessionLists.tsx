@@ -22,6 +22,7 @@ import { goToLesson } from '#/navigation/actions/lesson';
 import { Inert } from '#/platform/input/Inert';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { UnlessMissing } from '#/views/catalogue/lists/UnlessMissing';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue300 } from '#/views/components/theme/palette';
@@ -38,7 +39,7 @@ export const UpcomingLiveSessionList = () => <LiveSessionTabList currentTab={SES
 
 export const FinishedLiveSessionList = () => <LiveSessionTabList currentTab={SESSION_STATUSES.FINISHED} />;
 
-const SESSIONS_OF: Record<Tab, (sessions: readonly LessonSession[]) => readonly LessonSession[]> = {
+const SESSIONS_OF: Record<Tab, (sessions: readonly LessonSession[], now: number) => readonly LessonSession[]> = {
   ongoing: getOngoingLiveSessions,
   upcoming: getUpcomingLiveSessions,
   finished: getFinishedLiveSessions,
@@ -47,7 +48,9 @@ const SESSIONS_OF: Record<Tab, (sessions: readonly LessonSession[]) => readonly 
 function LiveSessionTabList({ currentTab }: { currentTab: Tab }) {
   const dispatch = useAppDispatch();
   const design = useDesign();
-  const sessions = filterProtectedLiveSessions(SESSIONS_OF[currentTab](useAppSelector(currentLiveSessions)));
+  const sessions = filterProtectedLiveSessions(
+    SESSIONS_OF[currentTab](useAppSelector(currentLiveSessions), useMinute()),
+  );
   const lessons = indexLessons(useAppSelector(getAllLiveAvailableLessons));
   const userId = useAppSelector(getUserId);
   const isLarge = useAppSelector(isDesktop);

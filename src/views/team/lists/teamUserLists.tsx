@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isEmpty } from '#/models/helpers/collections';
+import { getCurrentMinute } from '#/models/helpers/dates';
 import type { ManagedUser } from '#/models/manager/managedUser';
 import { getGroupUsers } from '#/models/manager/selectors';
 import { filterInactiveUsers, sortByDeactivation, sortByNbCapsules } from '#/models/manager/userLists';
@@ -30,7 +31,7 @@ export function TeamUsersInactive({ selectedGroupId }: Props) {
   const t = useTranslation();
   const { mainColor, mainColorText } = useDesign();
   const everybody = useAppSelector((state) => getGroupUsers(state, selectedGroupId));
-  const users = useAppSelector(() => filterInactiveUsers(everybody, Date.now()));
+  const users = useAppSelector(() => filterInactiveUsers(everybody, getCurrentMinute()));
 
   if (users.length === 0 && !isEmpty(everybody)) {
     const texts = 'global-user:team.users.noInactiveUsersMessage';

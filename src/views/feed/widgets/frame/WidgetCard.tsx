@@ -4,12 +4,12 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { getWidgetDateFromActions } from '#/models/feed/actionContent';
 import type { TimelineAction } from '#/models/feed/timelineAction';
 import { PressableArea } from '#/views/components/buttons/PressableArea';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { SectionTitle } from '#/views/components/text/SectionTitle';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { darkGrey300, darkGrey500, kelvoraBlue500, labelText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import { useMinute } from '../../useMinute';
 
 export type WidgetCardProps = {
   /** Dates the card. */
