@@ -85,8 +85,11 @@ test("the browser's buttons go back and forth through the pages", async ({ page 
   await signIn(page);
   await chooseInMenu(page, 'Rankings');
   await chooseInMenu(page, 'Settings');
-  await expect(heading(page, 'Settings')).toBeVisible();
+  await chooseInMenu(page, 'Rankings');
+  await expect(heading(page, 'Rankings')).toBeVisible();
 
+  await page.goBack();
+  await expect(heading(page, 'Settings')).toBeVisible();
   await page.goBack();
   await expect(heading(page, 'Rankings')).toBeVisible();
   await page.goBack();

@@ -24,7 +24,7 @@ export function DrawerLoggedNavigator() {
     <Drawer.Navigator
       id={ROUTER_ID.DRAWER}
       initialRouteName={DRAWER_ROUTES.Home}
-      backBehavior="history"
+      backBehavior="fullHistory"
       WrapperComponent={LoggedWrapper}
       drawerContent={({ state }) => <DrawerContent state={state} />}
       screenLayout={({ children }) => <WhileFocused>{children}</WhileFocused>}
