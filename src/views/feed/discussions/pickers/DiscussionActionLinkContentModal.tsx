@@ -1,5 +1,6 @@
 import { type Ref, useId } from 'react';
 import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DiscussionListType } from '#/models/discussions/listTypes';
 import {
   CONTENT_TYPE,
@@ -15,7 +16,7 @@ import { elevationStyles } from '#/views/components/theme/elevation';
 import { darkGrey100, white } from '#/views/components/theme/palette';
 import { ContentLinkModalTabs } from './ContentLinkModalTabs';
 import { DiscussionUserMentionList } from './DiscussionUserMentionList';
-import { getAreasAround, type PickerPosition, POSITION, placeBox } from './placement';
+import { getAreasAround, type PickerPosition, POSITION, placeBox, withinSafeArea } from './placement';
 
 type Props = {
   ref?: Ref<View>;
@@ -34,9 +35,11 @@ type Props = {
 /** Offers what a "#" or an "@" can link. It leaves the focus, and so the keyboard, with the composer. */
 export function DiscussionActionLinkContentModal({ ref, ...props }: Props) {
   const { linkedContentType, searchTextValue, discussionType, discussionTypeContentId, onClose } = props;
-  const { position = POSITION.TOP, inputContainerMeasures: block, onSelectItemToLink } = props;
+  const { position = POSITION.TOP, inputContainerMeasures, onSelectItemToLink } = props;
   const name = useId();
-  const windowHeight = useWindowDimensions().height;
+  const insets = useSafeAreaInsets();
+  const areaHeight = useWindowDimensions().height - insets.top - insets.bottom;
+  const block = inputContainerMeasures && withinSafeArea(inputContainerMeasures, insets);
   useAndroidBackHandler(() => {
     onClose();
     return true;
@@ -45,7 +48,7 @@ export function DiscussionActionLinkContentModal({ ref, ...props }: Props) {
   // On a device it takes all the room above a composer that sits on the keyboard.
   const floats = Platform.OS === 'web' || position === POSITION.BOTTOM;
   const place = floats
-    ? block && [styles.box, placeBox({ block, position, lineHeight: props.initialInputHeight, windowHeight })]
+    ? block && [styles.box, placeBox({ block, position, lineHeight: props.initialInputHeight, areaHeight })]
     : [styles.cover, { bottom: (block?.height ?? 0) + 1 }];
   if (!place) return null;
 
