@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Design } from '#/models/design/design';
 import { resultsOf } from '#/models/helpers/shapes';
 import { getCurrentAppVersion, hasSupportEmail } from '#/models/launch/appInfo';
-import { logout } from '#/services/app-context/logout';
+import { logOutKnowingly } from '#/services/app-context/logOutKnowingly';
 import { fetchDemoGroups } from '#/services/groups/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
@@ -33,7 +33,10 @@ export function NoGroupAccess({ design }: { design: Design }) {
       ) : (
         <>
           <ScrollView bounces={false} contentContainerStyle={[styles.content, { backgroundColor: design.mainColor }]}>
-            <NoGroupAccessMessage userProfile={userProfile} logOut={() => dispatch(logout({ fromGate: true }))} />
+            <NoGroupAccessMessage
+              userProfile={userProfile}
+              logOut={() => dispatch(logOutKnowingly({ fromGate: true }))}
+            />
             {hasDemoGroups && <DemoAccessPanel design={design} style={styles.demo} />}
           </ScrollView>
           <NoGroupAccessFooter design={design} appVersion={appVersion} needsSupportEmail={needsSupportEmail} />

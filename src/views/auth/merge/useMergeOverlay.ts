@@ -5,7 +5,10 @@ import { PUT_OFF_MERGE } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RISING_CARD, useModalTransition } from '#/views/components/modals/useModalTransition';
 
-/** Closing marks the merge as seen, on the device at once, which is what removes the overlay. One that has not begun is put off. */
+/**
+ * Closing marks the merge as seen, on the device at once, which is what removes the overlay. One that has not begun is
+ * put off.
+ */
 export function useMergeOverlay() {
   const dispatch = useAppDispatch();
   const ownerMemberId = useAppSelector(getCurrentOwnerMemberId);
