@@ -20,8 +20,11 @@ export const backButton = {
   hold() {
     const { state } = window.history;
     if (state?.isHeld) return;
-    window.history.replaceState({ ...state, isPassedOver: true }, '');
-    window.history.pushState({ ...state, isHeld: true }, '');
+    // Whoever comes back to this entry later may be signed in, and the address of the login would sign them out.
+    const { pathname, search } = window.location;
+    const address = pathname.replace(/login$/, '') + search;
+    window.history.replaceState({ ...state, isPassedOver: true }, '', address);
+    window.history.pushState({ ...state, isHeld: true }, '', pathname + search);
     positionOfPage = getPosition();
   },
 } satisfies BackButtonService;
