@@ -7,7 +7,7 @@ import { buildLesson, choiceQuestion } from '#dev-server/seed/content/builders';
 import { discussions } from '#dev-server/seed/discussions';
 import { lessons } from '#dev-server/seed/lessons';
 import { type StoredTip, tips } from '#dev-server/seed/tips';
-import { COLLEAGUE_IDS, DEMO_USER_ID } from '#dev-server/seed/users';
+import { COLLEAGUE_IDS, DEMO_USER_ID, updateUser } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 
 const COLLEAGUE_ID = COLLEAGUE_IDS[0]!;
@@ -56,6 +56,7 @@ export function buildWorld({ db }: DevServer) {
   battles(db);
 
   const _badgeId = [...badgeRules(db).keys()][0]!;
+  updateUser(db, DEMO_USER_ID, { acceptedTosVersions: [] });
   for (const row of [...LESSONS, FORUM]) lessons(db).set(row._id, row);
   for (const row of TIPS) tips(db).set(row.cid, row);
   for (const row of [...THREADS, WITHDRAWN.thread]) discussions(db).set(row._id, row);

@@ -5,14 +5,16 @@ import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { changeFavorite } from '#/services/lessons/favoriteActions';
 import { addAnswerToRevisionSession, createRevision, finishRevision } from '#/services/revision/actions';
 import { createLessonToShare, createTipsToShare } from '#/services/shares/actions';
+import { acceptCgus } from '#/services/terms/actions';
 import type { Database } from '#dev-server/kit/database';
 import { activities as activityRows } from '#dev-server/seed/activities';
 import { wonBadges } from '#dev-server/seed/badges';
 import { lessonSuggestions } from '#dev-server/seed/lessons';
+import { OWNER_MEMBER_ID, TOS_VERSION } from '#dev-server/seed/organisation';
 import { revisions as revisionRows } from '#dev-server/seed/revisions';
 import { shares } from '#dev-server/seed/shares';
 import { favoritePlaylists } from '#dev-server/seed/tracks';
-import { COLLEAGUE_IDS, DEMO_USER_ID } from '#dev-server/seed/users';
+import { COLLEAGUE_IDS, DEMO_USER_ID, users } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
 import { type Kind, pickSubject } from '../kind';
 import { BADGE_IDS, LESSONS, TIPS, WITHDRAWN } from '../world';
@@ -104,6 +106,21 @@ export const badgesRead: Kind = {
   },
   onServer: (db) => BADGE_IDS.filter((id) => wonBadges(db).get(id)?.acknowledged).map((id) => [id, 'read']),
   inOutbox: ({ badgeRules }) => Object.keys(badgeRules.badgesToMarkAsRead),
+};
+
+/** One for the organisation: the latest counts. The first names a version that is not in force. */
+export const termsAccepted: Kind = {
+  make({ dispatch, ledger }) {
+    const isFirst = ledger.of(termsAccepted).size === 0;
+    dispatch(acceptCgus(isFirst ? TOS_VERSION + 1 : TOS_VERSION));
+    ledger.note(termsAccepted, OWNER_MEMBER_ID, TOS_VERSION, isFirst);
+  },
+  onServer: (db) =>
+    (users(db).get(DEMO_USER_ID)?.acceptedTosVersions ?? []).map(({ _ownerMemberId, version }) => [
+      _ownerMemberId!,
+      version,
+    ]),
+  inOutbox: ({ userProfile }) => Object.keys(userProfile.acceptancesToSend),
 };
 
 const storedShares = (db: Database, content: '_lessonId' | '_tipsId') =>
