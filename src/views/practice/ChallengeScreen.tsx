@@ -1,17 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { useTranslation } from '#/i18n/useTranslation';
-import { getNextChallengeLesson } from '#/models/challenge/selectors';
-import { getUserProfile } from '#/models/user/selectors';
-import { goToLesson } from '#/navigation/actions/lesson';
-import { goToObjective } from '#/navigation/actions/practice';
-import { startLesson } from '#/services/active-lessons/attemptActions';
-import { lessonDisplayed } from '#/services/app-context/actions';
-import { fetchLessonChapters } from '#/services/lessons/actions';
-import { fireAndForget } from '#/services/request/fireAndForget';
-import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { goToObjective, playInChallenge } from '#/navigation/actions/practice';
+import { useAppDispatch } from '#/store/hooks';
 import { IconBox, type IconProps } from '#/views/components/icons/icon';
 import { DurationPanel, DurationScreen } from './DurationPanel';
+import { useNextChallengeLesson } from './useNextChallengeLesson';
 
 export function ChallengeScreen() {
   const t = useTranslation();
@@ -25,24 +19,13 @@ export function ChallengeScreen() {
 function ChallengePanel() {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const user = useAppSelector(getUserProfile);
-  const first = useAppSelector((state) => getNextChallengeLesson(state));
-  const firstId = first?._id;
+  const first = useNextChallengeLesson();
   const [minutes, setMinutes] = useState(5);
-
-  // So that no time of the challenge goes into loading.
-  useEffect(() => {
-    if (!firstId) return;
-    dispatch(lessonDisplayed(firstId));
-    fireAndForget(dispatch(fetchLessonChapters(firstId)));
-  }, [dispatch, firstId]);
 
   const start = () => {
     // Without a lesson, that action explains why there is no challenge.
     if (!first) return dispatch(goToObjective());
-    dispatch(lessonDisplayed(first._id));
-    dispatch(startLesson(user, first));
-    dispatch(goToLesson(first, { challenge: { duration: minutes * 60_000, start: Date.now() } }));
+    dispatch(playInChallenge(first, { duration: minutes * 60_000, start: Date.now() }));
   };
 
   return (

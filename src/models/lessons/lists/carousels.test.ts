@@ -1,3 +1,4 @@
+import { getNextChallengeLesson } from '#/models/challenge/selectors';
 import { daysAgo } from '#dev-server/kit/time';
 import { aLesson, byId, fromServer, holding, idOf, names, progressIn, stateWith } from '#test/catalogueFixtures';
 import { getOrderedLessonCarouselTabs } from './carousels';
@@ -79,8 +80,26 @@ test('a challenge goes on with a lesson that is neither this one, nor achieved, 
   expect([after(), after('d')]).toEqual(['d', 'b']);
 });
 
-test('similar lessons give away none that is hidden', () => {
-  const lessons = [aLesson('this'), aLesson('other'), aLesson('done'), aLesson('secret', { visibilityMode: 'code' })];
-  const state = stateWith(holding(lessons, [progressIn('done', { achieved: 100 })]));
-  expect(names(getSimilarLessons(state, lessons[0], 6))).toEqual(['other']);
+test('a challenge, and a lesson that is locked, lead only to what can be started at once', () => {
+  const tomorrow = { startDate: daysAgo(-1) };
+  const unfinished = { completion: { capsules: [{ _id: idOf('open') }] } };
+  const lessons = [
+    aLesson('this'),
+    aLesson('open'),
+    aLesson('done'),
+    aLesson('hidden', { visibilityMode: 'code' }),
+    aLesson('by code', { activationMode: 'code' }),
+    aLesson('begun by code', { activationMode: 'code' }),
+    aLesson('by date', { activationMode: 'date', activationCondition: tomorrow }),
+    aLesson('by another', { activationMode: 'completion', activationCondition: unfinished }),
+    aLesson('in a live session', { activationMode: 'live' }),
+    aLesson('with dates to choose from', { registrationMode: 'session' }),
+  ];
+  const records = [progressIn('done', { achieved: 100 }), progressIn('begun by code')];
+  const similar = getSimilarLessons(stateWith(holding(lessons, records)), lessons[0], 9);
+  expect(new Set(names(similar))).toEqual(new Set(['begun by code', 'open']));
+
+  const state = stateWith(holding(lessons.slice(2), records));
+  const first = getNextChallengeLesson(state);
+  expect([first?.title, getNextChallengeLesson(state, first)]).toEqual(['begun by code', undefined]);
 });

@@ -2,15 +2,16 @@ import { sortByNumber } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
 import { toTime } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
+import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { getIdSetOfRegisteredCapsules } from '#/models/sessions/participation';
 import { getFavoritePlaylistTrack } from '#/models/tracks/selectors';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
 import { activeLessonSelector } from '../activeLessons';
-import type { Actives } from '../availability';
+import { type Actives, isLessonActivated } from '../availability';
 import type { Lesson, Lessons } from '../lesson';
 import { isSessionLesson } from '../lessonFields';
-import { getAllAvailableLessons, getAllLessons } from '../mergedLessons';
+import { getAllAvailableLessons, getAllLessons, getLessonsIntegrationType } from '../mergedLessons';
 import { filterAllowedForObjective, filterFromTrack, lessonFilter } from './filters';
 import { type Lang, sortLessonsByRank, sortLessonsBySharedSimilaritiesWithOtherLesson } from './orders';
 
@@ -65,16 +66,28 @@ export function isLessonInFavoritesTrack(state: RootState, lesson: Lesson | unde
   return Boolean(favorites && lesson?._accessingTrackIds?.includes(favorites._id));
 }
 
+/**
+ * What its start page would let the learner start, or go on with, at once: nothing that is locked, and no training
+ * sessions. Start dates are tested every hour, with those of `getAllAvailableLessons`.
+ */
+export const getStartableLessons = (state: RootState) =>
+  filterStartable(getAllAvailableLessons(state), activeLessonSelector(state), getLessonsIntegrationType(state));
+
+const filterStartable = memo(
+  (lessons: Lessons, actives: Actives, integrationType?: IntegrationType): Lessons =>
+    lessons.filter((lesson) => !isSessionLesson(lesson) && isLessonActivated(lesson, actives, integrationType)),
+);
+
 /** What a timed challenge starts after `currentLesson`: the unranked first, then by their own rank, then by title. */
 export const getNextAvailableLesson = (lessons: Lessons, currentLesson: Lesson | undefined, lang: Lang) =>
   filterAllowedForObjective(filterAchieved(sortLessonsByRank(lessons, undefined, lang)))
     .filter(({ _id }) => _id !== currentLesson?._id)
     .sort((a, b) => (a.rank ?? 0) - (b.rank ?? 0))[0];
 
-/** Lessons that the learner may see and has not achieved, the most similar first. */
+/** Lessons that the learner can start and has not achieved, the most similar first. */
 export const getSimilarLessons = createSelector(
   [
-    (state: RootState) => filterUnachievedLessons(getAllAvailableLessons(state), activeLessonSelector(state)),
+    (state: RootState) => filterUnachievedLessons(getStartableLessons(state), activeLessonSelector(state)),
     (_: RootState, lesson: Lesson | undefined) => lesson,
     (_: RootState, _lesson: Lesson | undefined, limit?: number) => limit,
   ],

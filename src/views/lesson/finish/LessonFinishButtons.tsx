@@ -2,19 +2,17 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { IChallenge } from '#/models/challenge/challenge';
-import { getNextChallengeLesson } from '#/models/challenge/selectors';
 import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { getUserProfile } from '#/models/user/selectors';
 import { goToHome } from '#/navigation/actions/drawer';
-import { closeLesson, goToLesson } from '#/navigation/actions/lesson';
-import { startLesson } from '#/services/active-lessons/attemptActions';
-import { lessonDisplayed } from '#/services/app-context/actions';
+import { closeLesson } from '#/navigation/actions/lesson';
+import { playInChallenge } from '#/navigation/actions/practice';
 import { finishLmsSession } from '#/services/host-bridge/finishLmsSession';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Text } from '#/views/components/text/Text';
 import { useDesign } from '#/views/components/theme/useDesign';
+import { useNextChallengeLesson } from '#/views/practice/useNextChallengeLesson';
 import { FinishButton, FinishButtonRow } from './FinishButton';
 
 type Props = { lesson: Lesson; lessonActive?: LessonActive; challenge?: IChallenge };
@@ -66,22 +64,15 @@ function LmsButtons({ lessonActive }: Pick<Props, 'lessonActive'>) {
 function ChallengeButtons({ lesson, challenge }: { lesson: Lesson; challenge: IChallenge }) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const user = useAppSelector(getUserProfile);
-  const next = useAppSelector((state) => getNextChallengeLesson(state, lesson));
+  const next = useNextChallengeLesson(lesson);
   const hasTimeLeft = useIsBefore(challenge.start + challenge.duration);
-
-  const play = (nextLesson: Lesson) => {
-    dispatch(startLesson(user, nextLesson));
-    dispatch(lessonDisplayed(nextLesson._id));
-    dispatch(goToLesson(nextLesson, { lessonId: nextLesson._id, challenge }));
-  };
   return (
     <FinishButtonRow>
       {hasTimeLeft && next && (
         <FinishButton
           text={t('global-user:lesson.finish.newChallengeLesson')}
           accessibilityHint={t('global-user:lesson.finish.newChallengeLessonHint')}
-          onPress={() => play(next)}
+          onPress={() => dispatch(playInChallenge(next, challenge))}
         />
       )}
       <EndButton text={t('global-user:lesson.finish.stopChallenge')} onPress={() => dispatch(goToHome())} />
