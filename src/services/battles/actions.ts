@@ -12,6 +12,7 @@ import {
   SEND_UPDATE_BATTLE,
 } from '#/store/ActionTypes';
 import type { RequestThunk, Thunk } from '#/store/types';
+import { ignoreFailure } from '../request/fireAndForget';
 import { fsaRequest } from '../request/fsaRequest';
 import * as requests from './requests';
 
@@ -27,11 +28,11 @@ export const fetchBattle =
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, requests.fetchBattle(clientId), FETCH_BATTLE);
 
-/** Follows the opponent for as long as the caller listens. A failure ends it. */
+/** Follows the opponent for as long as the caller listens, also through a lost network. */
 export const pollOnBattle =
   (clientId: string): RequestThunk<Battle | undefined> =>
   (dispatch) =>
-    dispatch(fetchBattle(clientId)).pipe(repeat({ delay: POLL_PAUSE_MS }));
+    dispatch(fetchBattle(clientId)).pipe(ignoreFailure(), repeat({ delay: POLL_PAUSE_MS }));
 
 /** The battle can be played at once; the synchronisation sends it. */
 export const startBattle =

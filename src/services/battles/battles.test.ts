@@ -1,4 +1,4 @@
-import { lastValueFrom } from 'rxjs';
+import { firstValueFrom, lastValueFrom } from 'rxjs';
 import { getUserScoreInBattle, isBattleWonForUser } from '#/models/battles/battleRules';
 import { createBattle } from '#/models/battles/createBattle';
 import {
@@ -22,7 +22,15 @@ import {
   getCurrentLessonActive,
   incrementLessonActiveTimeSpent,
 } from '../active-lessons/progressActions';
-import { fetchBattle, fetchBattles, finishBattle, sendCreateBattle, sendUpdateBattle, startBattle } from './actions';
+import {
+  fetchBattle,
+  fetchBattles,
+  finishBattle,
+  pollOnBattle,
+  sendCreateBattle,
+  sendUpdateBattle,
+  startBattle,
+} from './actions';
 
 const HUGO_ID = userIdOf('hugo');
 const LESSON = buildLesson('duel', {
@@ -94,6 +102,13 @@ test('a finish that comes while an answer is being sent is not lost', async () =
 
   await sendProgress();
   expect(battles(server.db).get(clientId)!.users[0]!.lessonActive!.achieved).toBe(100);
+});
+
+test('the opponent is followed through a lost poll', async () => {
+  const { dispatch, server, clientId, sendBattle } = await setUp();
+  await sendBattle();
+  server.trouble.on(clientId, { drop: 'request', times: 1 });
+  await expect(firstValueFrom(dispatch(pollOnBattle(clientId)))).resolves.toMatchObject({ status: 200 });
 });
 
 test('time spent in a battle stays out of the progress on its lesson', async () => {

@@ -12,7 +12,6 @@ import { suggestContent } from '#/navigation/actions/pages';
 import { pollOnBattle } from '#/services/battles/actions';
 import { finishBattle } from '#/services/battles/playActions';
 import { finishLmsSession } from '#/services/host-bridge/finishLmsSession';
-import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
@@ -74,19 +73,18 @@ function BattleFinish({ lesson, battle, lessonActive }: Props) {
   );
 }
 
-/** Only while it is in front: an address may have left this screen beneath a battle that is still being played. */
-function useBattleVisit({ clientId, _id }: Battle, lessonActive: LessonActive) {
+/** Only while it is in front: the opponent need not be followed from beneath another page. */
+function useBattleVisit({ clientId }: Battle, lessonActive: LessonActive) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const finish = useEffectEvent(() => dispatch(finishBattle(lessonActive)));
 
-  // A battle begun offline gets its id when the server has it, and can be followed from then on.
   useEffect(() => {
     if (!isFocused) return;
-    const poll = fireAndForget(dispatch(pollOnBattle(clientId)));
+    const poll = dispatch(pollOnBattle(clientId)).subscribe();
     finish();
     return () => poll.unsubscribe();
-  }, [dispatch, isFocused, clientId, _id]);
+  }, [dispatch, isFocused, clientId]);
 }
 
 const styles = StyleSheet.create({
