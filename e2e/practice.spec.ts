@@ -8,17 +8,18 @@ import { revisions } from '#dev-server/seed/revisions';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { openAs } from './support/home';
-import { answer, button, playLesson } from './support/lesson';
+import { answer, button, finishedAttempt, playLesson } from './support/lesson';
 import { addQuiz, answerAnyType, questionView } from './support/questions';
 import { expect, expectAccessible, test } from './support/test';
 
-test('a sprint goes on through a reload and into the next lesson, until its time is over @narrow', async ({
+test('a sprint goes on through a reload and into the next lesson, and finishes only what was played @narrow', async ({
   page,
   server,
 }) => {
   for (const lesson of lessons(server.db).values()) Object.assign(lesson, { rank: 10 });
   const [first, second] = ['A first step', 'A second step'].map((title, index) => {
-    const chapters = [{ name: 'Quiz', quizz: { questions: [trueOrFalse(`${title}?`, true, 'It is.')] } }];
+    const quiz = { name: 'Quiz', quizz: { questions: [trueOrFalse(`${title}?`, true, 'It is.')] } };
+    const chapters = index === 0 ? [quiz] : [{ name: 'Page', type: 'standard' as const, content: 'Read this.' }, quiz];
     const lesson = buildLesson(title, { title, rank: index + 1, chapters });
     lessons(server.db).set(lesson._id, lesson);
     return lesson;
@@ -35,12 +36,22 @@ test('a sprint goes on through a reload and into the next lesson, until its time
   await playLesson(page, first!);
 
   await goOnFromFinish(page, 'New capsule');
-  await expect(page).toHaveURL(new RegExp(`${second!._id}/chapters.*challenge=\\d+-600000`));
-  await expect(questionView(page)).toContainText('A second step?');
+  await expect(page).toHaveURL(new RegExp(`${second!._id}.*challenge=\\d+-600000`));
+  await expect(button(page, 'Start')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Start')).toBeVisible();
   await letPass(page, 600);
+  await expect(button(page, 'End Challenge')).toBeVisible();
   await expect(page).toHaveURL(new RegExp(`${second!._id}/finish`));
-  await goOnFromFinish(page, 'End Challenge');
-  await expect(page).not.toHaveURL(/\/capsule\//);
+  await expect(page.getByRole('heading', { name: 'Capsule completed!' })).toBeHidden();
+  await expectAccessible(page);
+
+  // The address of a sprint of long ago.
+  await page.goto(page.url().replace(/\bchallenge=\d+/, 'challenge=1000'));
+  await expect(button(page, 'Start')).toBeVisible();
+  await expect(page.getByRole('timer')).toBeHidden();
+  await playLesson(page, second!);
+  await finishedAttempt(server, second!);
 });
 
 test('a drill asks every type of question, and is reported once @narrow', async ({ page, server }) => {
@@ -96,10 +107,11 @@ test('a drill can be restarted, lasts through a reload, and ends with its time @
   await expect(questionView(page)).toBeVisible();
   await page.reload();
   await expect(questionView(page)).toBeVisible();
+  await page.goto(page.url().replace('/follow', '/finish'));
+  await expect(questionView(page)).toBeVisible();
   await expect(page.getByRole('timer')).toHaveText(/^\d+ sec left$/);
   await letPass(page, 90);
   await expect(page.getByText('Points won: 0/0')).toBeVisible();
-  await expect.poll(() => revisions(server.db).size).toBe(1);
   await button(page, 'New revision').click();
   await expect(button(page, 'Start a session')).toBeVisible();
 });

@@ -30,9 +30,9 @@ type Options = {
 };
 
 const Stack = createCustomStackNavigator<MainStackParams>();
-const Home = () => null;
+const Blank = () => null;
 
-/** Opens the real player on a phone, from a home page that draws nothing. The test must run on fake timers. */
+/** Opens the real player on a phone, among pages that draw nothing. The test must run on fake timers. */
 export function openLesson(chapters: readonly Chapter[], { progress, params, prepare, ...options }: Options = {}) {
   const lesson: Lesson = {
     _id: attempt()._lessonId,
@@ -54,8 +54,9 @@ export function openLesson(chapters: readonly Chapter[], { progress, params, pre
     <PortalProvider>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>
         <Stack.Navigator>
-          <Stack.Screen name="Home" component={Home} />
+          <Stack.Screen name="Home" component={Blank} />
           <Stack.Screen name="Lesson" component={LessonStackNavigator} />
+          <Stack.Screen name="DiscussionList" component={Blank} />
         </Stack.Navigator>
         <LoggedPortalHost />
       </NavigationContainer>

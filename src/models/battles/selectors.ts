@@ -63,9 +63,9 @@ export const findOwnBattleLessonActive = (state: RootState, record: Maybe<Lesson
 /** The battles that wait to be sent. */
 export const getBattlesToCreate = (state: RootState) => toListMemo(state.battles.tempBattles);
 
-/** The progress that waits to be sent. It is worth sending from the first answer on. */
+/** The progress that waits to be sent. It is worth sending from the first answer on, and when a round has ended. */
 export const getBattleActiveToUpdate = createSelector([getAllBattleActiveUpdates], (updates) =>
-  toList(updates).filter(doesUserHaveAnsweredAtleastOneQuestion),
+  toList(updates).filter((record) => record.achieved === 100 || doesUserHaveAnsweredAtleastOneQuestion(record)),
 );
 
 function getBattleList(state: RootState) {

@@ -70,6 +70,10 @@ export const allChaptersCompleted: Figure<boolean> = (lesson, record) =>
   Boolean(lesson?.chapters && record) && getFirstUncompleteChapterIndex(lesson, record) === -1;
 export const memoAllChaptersCompleted = allChaptersCompleted;
 
+/** Whether the attempt may be finished. Only what was played decides, however its finish page was come to. */
+export const isPlayedToTheEnd: Figure<boolean> = (lesson, record) =>
+  record?.achieved === 100 || (getChapters(lesson).length > 0 && allChaptersCompleted(lesson, record));
+
 /** Its index among the questions drawn for the record; -1 when there is none. */
 export const getFirstUnansweredEntryQuizzQuestion = (
   lesson: Maybe<Lesson>,

@@ -42,9 +42,10 @@ test('an unknown path opens nothing', () => {
 
 test.each([
   [
-    'summary?selectedBattleId=b1&challenge=1000-60000',
-    { selectedBattleId: 'b1', challenge: { start: 1000, duration: 60000 } },
+    'summary?selectedBattleId=b1&challenge=9000000000000-60000',
+    { selectedBattleId: 'b1', challenge: { start: 9_000_000_000_000, duration: 60000 } },
   ],
+  ['finish?challenge=1000-60000&endedChallenge=1000', {}],
   ['summary?challenge=[object Object]', {}],
   ['summary', {}],
   ['chapters/0/content/cards/0?selectedBattleId=b1', { selectedBattleId: 'b1' }],

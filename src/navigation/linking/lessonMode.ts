@@ -44,5 +44,7 @@ const readId = (value: unknown) => (typeof value === 'string' && /^[\w-]+$/.test
 
 function readChallenge(value: unknown): IChallenge | undefined {
   const [, start, duration] = /^(\d{1,15})-([1-9]\d{0,8})$/.exec(String(value)) ?? [];
-  return start ? { start: Number(start), duration: Number(duration) } : undefined;
+  const challenge = { start: Number(start), duration: Number(duration) };
+  // An address may be older than the challenge that it was written in.
+  return challenge.start + challenge.duration > Date.now() ? challenge : undefined;
 }

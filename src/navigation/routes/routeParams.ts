@@ -76,8 +76,11 @@ export type LessonNavigationParams = {
 export type LessonStackParams = {
   LessonSummary: Partial<LessonNavigationParams> | undefined;
   LessonChapter: Partial<LessonNavigationParams> & { chapterIndex: number } & Nested<ChapterStackParams>;
-  /** `endedAttempt` is the key of an attempt that is to be finished although its chapters are not completed. */
-  LessonFinish: (Partial<LessonNavigationParams> & { endedAttempt?: string }) | undefined;
+  /**
+   * `endedAttempt` is the key of an attempt that is to be finished although its chapters are not completed, and
+   * `endedChallenge` the start of a challenge whose time is over.
+   */
+  LessonFinish: (Partial<LessonNavigationParams> & { endedAttempt?: string; endedChallenge?: number }) | undefined;
   LessonDiagnosticSummary: Partial<LessonNavigationParams> | undefined;
 };
 

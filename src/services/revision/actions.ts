@@ -1,6 +1,6 @@
 import { createClientId } from '#/models/ids';
 import type { DrillAnswer, RevisionSession } from '#/models/revision/revisionSession';
-import { activeRevision } from '#/models/revision/selectors';
+import { activeRevision, hasDrillQuestions } from '#/models/revision/selectors';
 import type { Id, Maybe } from '#/models/types';
 import {
   CREATE_REVISION_SESSION,
@@ -39,12 +39,14 @@ export const addAnswerToRevisionSession =
     );
   };
 
-/** Closes the report and pays the points, once however often the finish is shown. */
+/** Closes the report and pays the points, once however often the finish is shown. Without an answer there is none. */
 export const finishRevision =
   (pointsWon: number): Thunk =>
   (dispatch, getState) => {
     const session = activeRevision(getState());
-    if (!session || session.endTimeStamp) return;
+    // A drill that was given up has left its report behind, but not its questions.
+    const isPlayed = session && session.answers.length > 0 && hasDrillQuestions(getState());
+    if (!isPlayed || session.endTimeStamp) return;
     dispatch({ type: FINISH_REVISION_SESSION, revision: { ...session, endTimeStamp: Date.now() }, pointsWon });
   };
 

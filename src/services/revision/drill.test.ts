@@ -2,7 +2,7 @@ import { concat, lastValueFrom } from 'rxjs';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getActiveLesson } from '#/models/progress/selectors';
 import { availableQuizzes, currentRevisionQuizzes, privateAvailableQuizzes } from '#/models/revision/pools';
-import { revisionToSynchronisze } from '#/models/revision/selectors';
+import { isDrillUnderWay, revisionToSynchronisze } from '#/models/revision/selectors';
 import { LOGOUT } from '#/store/ActionTypes';
 import { buildLesson, choiceQuestion } from '#dev-server/seed/content/builders';
 import { GROUP_IDS } from '#dev-server/seed/groups';
@@ -97,6 +97,21 @@ test('a finished drill pays once and reaches the server once', async () => {
 
   dispatch(finishRevision(2));
   expect([getState().revisions.revisions, getState().userProfile.points]).toEqual([abandoned, pointsBefore + 2]);
+});
+
+test('a drill is under way until its last answer or the end of its time, and one without an answer is not reported', async () => {
+  const { dispatch, getState, answer } = await setUp();
+  const isUnderWay = (secondsFromNow = 0) => isDrillUnderWay(getState(), Date.now() + secondsFromNow * 1000);
+  expect(isUnderWay()).toBe(false);
+  dispatch(startRevisionSession());
+  expect([isUnderWay(), isUnderWay(91)]).toEqual([true, false]);
+  dispatch(finishRevision(0));
+  expect(revisionToSynchronisze(getState())).toEqual([]);
+
+  for (const isLast of [false, false, true]) {
+    answer(1);
+    expect(isUnderWay()).toBe(!isLast);
+  }
 });
 
 test('a new drill keeps the chosen length and nothing else of the last', async () => {

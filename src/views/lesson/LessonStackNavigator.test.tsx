@@ -1,12 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
+import { getBattleActiveToUpdate, getBattleFromClientId } from '#/models/battles/selectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { goToLessonFinishFromPackage } from '#/navigation/actions/lesson';
 import { getCurrentRouteName, goBack, navigate } from '#/navigation/navigationService';
+import { markContentAsRead } from '#/services/active-lessons/progressActions';
 import { changeAppState } from '#/services/app-context/actions';
 import { saveAppParams } from '#/services/launch/actions';
-import { SAVE_CHAPTERS } from '#/store/ActionTypes';
+import { CREATE_BATTLE, LOGIN, SAVE_CHAPTERS } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
 import { attempt, choiceQuestion, wrong } from '#test/fixtures/progress';
 import { button, openLesson, press, wait } from '#test/openLesson';
@@ -110,12 +113,61 @@ test('time in the background is not counted as spent on the lesson', () => {
   expect(record().timeSpent).toBeCloseTo(15_000, -3);
 });
 
-test('a challenge counts down, and finishes the lesson under way when it is over', () => {
-  openLesson(chapters, { params: { challenge: { start: Date.now(), duration: 65_000 } } });
-  expect(screen.getByText(/^1 min 5 sec/)).toBeOnTheScreen();
-  press('Start');
-  wait(65_000);
-  expect(getCurrentRouteName()).toBe('LessonContent');
-  wait(1500);
-  expect(getCurrentRouteName()).toBe('LessonFinish');
+describe('a challenge', () => {
+  const start = (duration: number) => openLesson(chapters, { params: { challenge: { start: Date.now(), duration } } });
+
+  test('ends with its time, once, and leaves the lesson under way open', () => {
+    const { record } = start(65_000);
+    expect(screen.getByText(/^1 min 5 sec/)).toBeOnTheScreen();
+    press('Start');
+    wait(65_000);
+    expect(getCurrentRouteName()).toBe('LessonContent');
+    wait(1500);
+    expect(getCurrentRouteName()).toBe('LessonFinish');
+    expect(button('End Challenge')).toBeOnTheScreen();
+    expect(screen.queryByText('Capsule completed!')).toBeNull();
+    expect(record().achieved).not.toBe(100);
+
+    act(goBack);
+    wait(5000);
+    act(() => navigate('LessonSummary'));
+    wait(5000);
+    expect(getCurrentRouteName()).toBe('LessonSummary');
+  });
+
+  test('waits with its end until a comment on the lesson is written', () => {
+    start(10_000);
+    act(() => navigate('DiscussionList', { type: 'lesson', contentId: attempt()._lessonId }));
+    wait(20_000);
+    expect(getCurrentRouteName()).toBe('DiscussionList');
+    act(goBack);
+    wait(1500);
+    expect(getCurrentRouteName()).toBe('LessonFinish');
+  });
+});
+
+test('the finish page of a battle that has not been played gives way to its summary, and ends nothing', () => {
+  const [own, other] = ['me', 'hugo'].map((_userId) => ({
+    _userId,
+    lessonActive: attempt({ _userId, type: 'battle', battleId: 'duel' }),
+  }));
+  const battle = { clientId: 'duel', _lessonId: attempt()._lessonId, users: [own!, other!] };
+  const { store } = openLesson(chapters, {
+    lesson: { playMode: 'battle' },
+    params: { selectedBattleId: 'duel' },
+    prepare({ dispatch }) {
+      dispatch({ type: resolve(LOGIN), payload: { _id: 'me', token: 'token' } });
+      dispatch({ type: CREATE_BATTLE, battle });
+    },
+  });
+  const played = () => getBattleFromClientId(store.getState(), 'duel')!.users[0]!.lessonActive!;
+  act(() => navigate('LessonFinish'));
+  wait(50);
+  expect([getCurrentRouteName(), played().achieved]).toEqual(['LessonSummary', undefined]);
+
+  for (const { _id } of chapters) act(() => store.dispatch(markContentAsRead(played(), _id!)));
+  act(() => navigate('LessonFinish'));
+  wait(50);
+  expect([getCurrentRouteName(), played().achieved]).toEqual(['LessonFinish', 100]);
+  expect(getBattleActiveToUpdate(store.getState())).toEqual([played()]);
 });

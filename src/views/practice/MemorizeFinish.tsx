@@ -1,16 +1,17 @@
 import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import { getDrillVerdict } from '#/models/revision/drillVerdict';
 import { currentRevisionQuizzes } from '#/models/revision/pools';
+import { isDrillUnderWay } from '#/models/revision/selectors';
 import { goToHome } from '#/navigation/actions/drawer';
 import { backToMemorize } from '#/navigation/actions/practice';
 import { toggleDrawer } from '#/navigation/navigationService';
 import { finishRevision } from '#/services/revision/actions';
 import { resetRevisionSession } from '#/services/revision/drillActions';
-import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { lineIcon } from '#/views/components/icons/icon';
 import { ProgressBar } from '#/views/components/progress/ProgressBar';
@@ -19,12 +20,20 @@ import { elevationStyles } from '#/views/components/theme/elevation';
 import { bodyText, pageBackground, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { ProfileAvatarProgress } from '#/views/components/user/ProfileAvatarProgress';
+import { BackToPlay } from '#/views/lesson/finish/BackToPlay';
 
 const MAX_WIDTH = 1024;
 
 const EndDrawing = lineIcon(ClipboardCheck, { strokeWidth: 1.1 });
 
+/** Showing the result ends the drill, so it waits for the last answer or the end of the time. */
 export function MemorizeFinish() {
+  const store = useAppStore();
+  const [isUnderWay] = useState(() => isDrillUnderWay(store.getState(), Date.now()));
+  return isUnderWay ? <BackToPlay screen="MemorizeFollow" /> : <DrillResult />;
+}
+
+function DrillResult() {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const { mainColor, mainColorText } = useDesign();

@@ -30,6 +30,7 @@ export function QuitMemorizeModal({ closeModal }: { closeModal: () => void }) {
   const quit = () => {
     closeModal();
     dispatch(goToHome());
+    dispatch(resetRevisionSession());
   };
 
   return (

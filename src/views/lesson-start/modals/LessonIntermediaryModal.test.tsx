@@ -20,7 +20,7 @@ const reading = (_id: string) => ({ _id, type: 'standard', name: 'Name', content
 const examined = { ...reading('first'), quizz: { questions: [choiceQuestion('end')] } };
 const two = [reading('first'), reading('second')];
 
-function open(chapters: Chapter[], windowDimensions = PHONE) {
+function open(chapters: Chapter[], windowDimensions = PHONE, chapterIdx = 0) {
   const store = initStore();
   const lesson = aLesson('lesson', { chapters });
   const attempt = () => getActiveLesson(store.getState(), lesson._id)!;
@@ -31,14 +31,14 @@ function open(chapters: Chapter[], windowDimensions = PHONE) {
     navigate('Lesson', {
       lessonId: lesson._id,
       screen: 'LessonChapter',
-      params: { chapterIndex: 0, screen: 'LessonEntryQuizz', params: { questionIndex: 0 } },
+      params: { chapterIndex: chapterIdx, screen: 'LessonEntryQuizz', params: { questionIndex: 0 } },
     }),
   );
 
   const props = {
     lesson,
-    chapter: chapters[0]!,
-    chapterIdx: 0,
+    chapter: chapters[chapterIdx]!,
+    chapterIdx,
     lessonActive: attempt(),
     design: getDesign(store.getState()),
   };
@@ -52,14 +52,16 @@ async function choose(name: string) {
   await waitFor(() => expect(describeStack()).not.toBe(before), { timeout: 4000 });
 }
 
-test.each([
+test.each<[string, string, Chapter[], typeof PHONE, number, number?]>([
   ['Get to know more', 'LessonContent', [examined], PHONE, 0],
   ['Final evaluation', 'LessonEndQuizz', [examined], PHONE, 1],
   ['Next', 'LessonFinish', [reading('first')], PHONE, 1],
   ['Next', 'LessonSummary', two, PHONE, 1],
+  ['Next', 'LessonSummary', two, PHONE, 1, 1],
+  ['Next', 'LessonContent', two, DESKTOP, 1, 1],
   ['Next', 'LessonContent', two, DESKTOP, 1],
-])('"%s" leads to %s', async (name, route, chapters, window, chaptersRead) => {
-  const { attempt } = open(chapters, window);
+])('"%s" leads to %s', async (name, route, chapters, window, chaptersRead, chapterIdx = 0) => {
+  const { attempt } = open(chapters, window, chapterIdx);
   await choose(name);
   expect(describeStack()).toMatch(new RegExp(`${route}]+$`));
   expect(attempt().viewedContent ?? []).toHaveLength(chaptersRead);

@@ -4,10 +4,9 @@ import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import { chapterHasEndQuizz } from '#/models/chapters/chapterQuizzes';
 import { isLastChapter } from '#/models/lessons/lessonChapters';
-import { allChaptersCompleted } from '#/models/lessons/progression';
+import { isPlayedToTheEnd } from '#/models/lessons/progression';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { PORTALS } from '#/models/portals/portals';
-import { isAchieved } from '#/models/progress/lessonSuccess';
 import {
   backToLessonSummary,
   type ChapterFlow,
@@ -71,18 +70,18 @@ export function LessonIntermediaryModal(props: Props) {
 }
 
 const skipContent =
-  (chapter: Chapter, flow: ChapterFlow): Thunk =>
+  (chapter: Chapter, given: ChapterFlow): Thunk =>
   (dispatch, getState) => {
-    const { lesson, lessonActive, chapterIndex } = flow;
     // The attempt has moved on while the modal was open: its time, for one.
-    const current = dispatch(getCurrentLessonActive(lessonActive));
-    if (current) dispatch(markContentAsRead(current, chapter._id));
+    const shown = dispatch(getCurrentLessonActive(given.lessonActive));
+    if (shown) dispatch(markContentAsRead(shown, chapter._id));
+    const flow = { ...given, lessonActive: dispatch(getCurrentLessonActive(shown)) };
+    const { lesson, chapterIndex } = flow;
 
-    if (allChaptersCompleted(lesson, lessonActive) && !isAchieved(lesson, lessonActive))
-      dispatch(goToLessonFinishSimple());
+    if (isPlayedToTheEnd(lesson, flow.lessonActive)) dispatch(goToLessonFinishSimple());
     else if (chapterHasEndQuizz(chapter)) dispatch(goToEndQuizz(flow));
-    else if (isLastChapter(lesson, chapterIndex)) dispatch(goToLessonFinishSimple());
-    else if (isLargeScreen(getState())) dispatch(goToChapter({ ...flow, chapterIndex: chapterIndex + 1 }));
+    else if (isLargeScreen(getState()) && !isLastChapter(lesson, chapterIndex))
+      dispatch(goToChapter({ ...flow, chapterIndex: chapterIndex + 1 }));
     else dispatch(backToLessonSummary(flow));
   };
 

@@ -5,8 +5,8 @@ import { QUIZZ_TYPES } from '#/models/quizz/quizz';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { useAppSelector } from '#/store/hooks';
 import { white } from '#/views/components/theme/palette';
+import { BackToPlay } from '../finish/BackToPlay';
 import { LessonHeader } from '../header/LessonHeader';
-import { BackToSummary } from '../stack/BackToSummary';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { ChapterBackgroundSound } from './ChapterBackgroundSound';
 import { useLessonChapterScreenProps } from './LessonChapterRoutesContext';
@@ -20,7 +20,7 @@ export function LessonChapterWrapper({ state, children }: NavigatorWrapperProps)
   const showsList = useAppSelector(isLargeScreen) && !isFullScreen && getChapters(lesson).length > 1;
 
   const chapter = getChapter(lesson, chapterIndex);
-  if (lesson && !chapter) return <BackToSummary />;
+  if (lesson && !chapter) return <BackToPlay screen="LessonSummary" />;
 
   const screen = state.routes[state.index]?.name;
   const quizz =

@@ -49,7 +49,7 @@ export function LessonHeader({ lesson, lessonActive, currentBattle, challenge, i
           <HeaderSlot>{canLeave && <CloseLessonButton {...shown} />}</HeaderSlot>
           <LessonProgressWithScore {...shown} />
         </HeaderContainer>
-        <ChallengeCountdown lesson={lesson} design={design} challenge={challenge} />
+        <ChallengeCountdown design={design} challenge={challenge} />
       </>
     );
   }

@@ -1,29 +1,23 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { isChapterCompleted } from '#/models/chapters/chapterProgress';
-import type { Lesson } from '#/models/lessons/lesson';
-import { getChapters } from '#/models/lessons/lessonChapters';
-import { allChaptersCompleted } from '#/models/lessons/progression';
+import { isPlayedToTheEnd } from '#/models/lessons/progression';
 import { getAttemptKey } from '#/models/progress/attempts';
-import type { LessonActive } from '#/models/progress/lessonActive';
-import { isAchieved } from '#/models/progress/lessonSuccess';
 import type { LessonStackParams } from '#/navigation/routes/routeParams';
 import { BattleFinishRoute } from '../battles/BattleFinish';
+import { BackToPlay } from '../finish/BackToPlay';
+import { ChallengeOver } from '../finish/ChallengeOver';
 import { LessonFinish } from '../finish/LessonFinish';
 import { useLessonScreenProps } from '../useLessonScreenProps';
-import { BackToSummary } from './BackToSummary';
 
+/** The finish pages record the finish as they are shown, so none is shown before what is played has come to its end. */
 export function LessonFinishChooser() {
   const { lesson, lessonActive, currentBattle, challenge } = useLessonScreenProps();
   const { params } = useRoute<RouteProp<LessonStackParams, 'LessonFinish'>>();
-  if (currentBattle) return <BattleFinishRoute />;
-  const isEndedByPackage = lessonActive && params?.endedAttempt === getAttemptKey(lessonActive);
-  // A bookmark, or the browser's history, still leads to the finish of an earlier attempt: it must not end this one.
-  return challenge || isEndedByPackage || hasReachedItsEnd(lesson, lessonActive) ? <LessonFinish /> : <BackToSummary />;
-}
 
-function hasReachedItsEnd(lesson: Lesson | undefined, record: LessonActive | undefined) {
-  const last = getChapters(lesson).at(-1);
-  const isEndedFromOutside = lesson?.useExternalResults;
-  const hasSkippedToTheEnd = last?.entryQuizz?.isPositioningQuiz && isChapterCompleted(last, record);
-  return isAchieved(lesson, record) || allChaptersCompleted(lesson, record) || isEndedFromOutside || hasSkippedToTheEnd;
+  const isEndedByPackage = lessonActive && params?.endedAttempt === getAttemptKey(lessonActive);
+  if (isPlayedToTheEnd(lesson, lessonActive) || isEndedByPackage || lesson?.useExternalResults)
+    return currentBattle ? <BattleFinishRoute /> : <LessonFinish />;
+
+  const isTimeUp = challenge && params?.endedChallenge === challenge.start;
+  if (lesson && isTimeUp) return <ChallengeOver lesson={lesson} lessonActive={lessonActive} challenge={challenge} />;
+  return <BackToPlay screen="LessonSummary" />;
 }
