@@ -94,7 +94,7 @@ test('a forgotten password is replaced through the mailed link', async ({ page, 
 
   await field(page, 'Choose a password').fill('short');
   await button(page, 'Send').click();
-  await expect(page.getByRole('alert').filter({ hasText: 'must be longer than 6 characters' })).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: 'must have at least 6 characters' })).toBeVisible();
   await expectAccessible(page);
 
   await field(page, 'Choose a password').fill(NEW_PASSWORD);

@@ -45,7 +45,7 @@ it('creates one account, in lower case, however often the button is pressed', as
 
   await type('Choose a password', 'onlyletters');
   await press('Create an account');
-  await shows(/must be longer than 8 characters and contain at least 2/);
+  await shows(/must have at least 8 characters and contain at least 2/);
 
   await type('Choose a password', '  letters-and-1');
   await press('Create an account');
