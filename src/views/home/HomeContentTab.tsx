@@ -45,31 +45,27 @@ export function HomeContentTab() {
         })
       : undefined;
 
-  const page = (
-    <Scroller
-      bounces={false}
-      overScrollMode="never"
-      scrollEnabled={isFocused}
-      scrollEventThrottle={16}
-      onScroll={onScroll}
-      contentContainerStyle={[styles.content, { paddingTop }, isDesktopScreen && sceneStyles.aroundCard]}
-    >
-      <EndOfPageContext value={timesReached}>
-        <Content />
-      </EndOfPageContext>
-    </Scroller>
-  );
-
-  if (isDesktopScreen) return page;
   return (
     <PullToRefreshView
       design={design}
+      isOff={isDesktopScreen}
       isDisabled={!isAtTop}
       isRefreshing={isLoading}
       topOffset={paddingTop}
       onRefresh={() => fireAndForget(dispatch(fetchAll()))}
     >
-      {page}
+      <Scroller
+        bounces={false}
+        overScrollMode="never"
+        scrollEnabled={isFocused}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={[styles.content, { paddingTop }, isDesktopScreen && sceneStyles.aroundCard]}
+      >
+        <EndOfPageContext value={timesReached}>
+          <Content />
+        </EndOfPageContext>
+      </Scroller>
     </PullToRefreshView>
   );
 }

@@ -5,6 +5,8 @@ import type { Design } from '#/models/design/design';
 export type PullToRefreshProps = {
   design: Design;
   isDisabled?: boolean;
+  /** Nothing shows of it. What it holds stays the same views. */
+  isOff?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
   /** The height of what lies over the top of the scroll view. */
@@ -16,17 +18,19 @@ export type PullToRefreshProps = {
 export function PullToRefreshView({
   design,
   isDisabled,
+  isOff,
   isRefreshing,
   onRefresh,
   topOffset,
   children,
 }: PullToRefreshProps) {
+  const isEnabled = !isDisabled && !isOff;
   return cloneElement(children, {
-    bounces: !isDisabled,
+    bounces: isEnabled,
     refreshControl: (
       <RefreshControl
-        enabled={!isDisabled}
-        refreshing={isRefreshing}
+        enabled={isEnabled}
+        refreshing={isRefreshing && !isOff}
         onRefresh={onRefresh}
         progressViewOffset={topOffset}
         colors={[design.mainColor]}

@@ -13,7 +13,8 @@ const PULLED_OFFSET = 110;
 const INDICATOR_SIZE = 36;
 
 /** A browser's scroll view has no refresh control: a finger that is drawn down from the top asks for a refresh. */
-export function PullToRefreshView({ design, isDisabled, isRefreshing, onRefresh, children }: PullToRefreshProps) {
+export function PullToRefreshView({ design, isOff, isRefreshing, onRefresh, children, ...props }: PullToRefreshProps) {
+  const isDisabled = props.isDisabled || isOff;
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
   const [phase, setPhase] = useState<'rest' | 'pulled' | 'released'>('rest');
   const offset = useAnimationValue(0);
@@ -49,9 +50,11 @@ export function PullToRefreshView({ design, isDisabled, isRefreshing, onRefresh,
       style={styles.root}
     >
       {children}
-      <Animated.View aria-hidden style={[styles.indicator, { opacity, transform: [{ translateY: offset }] }]}>
-        {isDown && <PulseSpinner size={INDICATOR_SIZE} color={design.mainColor} />}
-      </Animated.View>
+      {!isOff && (
+        <Animated.View aria-hidden style={[styles.indicator, { opacity, transform: [{ translateY: offset }] }]}>
+          {isDown && <PulseSpinner size={INDICATOR_SIZE} color={design.mainColor} />}
+        </Animated.View>
+      )}
     </View>
   );
 }

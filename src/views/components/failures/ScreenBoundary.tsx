@@ -3,6 +3,7 @@ import { type ReactNode, use, useState } from 'react';
 import { useTranslation } from '#/i18n/useTranslation';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { ErrorBoundary } from '../ErrorBoundary';
+import { StateKeeper } from '../hooks/useKeptState';
 import { FailurePage } from './FailurePage';
 import { RestartContext } from './RestartContext';
 
@@ -14,7 +15,7 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
       key={attempt}
       fallback={<FailedScreen hasRetried={attempt > 0} onRetry={() => setAttempt(attempt + 1)} />}
     >
-      {children}
+      <StateKeeper>{children}</StateKeeper>
     </ErrorBoundary>
   );
 }

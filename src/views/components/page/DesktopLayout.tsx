@@ -21,7 +21,10 @@ type Props = {
   isDesktopScreen?: boolean;
 };
 
-/** On a desktop, centres its children in a column beside an optional sidebar. Elsewhere it is just its children. */
+/**
+ * On a desktop, centres its children in a column beside an optional sidebar. Elsewhere they fill the page. They are the
+ * same views at every width: turning a tablet costs no text that is being written, and no scroll position.
+ */
 export function DesktopLayout({
   children,
   renderSidebar,
@@ -31,21 +34,25 @@ export function DesktopLayout({
 }: Props) {
   const { mainColor } = useAppSelector(getDesign);
   const isDesktopWindow = useAppSelector(isDesktop);
-  if (!isDesktopScreen && !isDesktopWindow) return children;
+  const isColumn = isDesktopScreen || isDesktopWindow;
+  const hasSidebar = isColumn && !!renderSidebar;
 
   return (
-    <View style={[styles.row, { backgroundColor: alpha(mainColor, 0.06) }, containerStyle]}>
-      {renderSidebar ? (
+    <View style={isColumn ? [styles.row, { backgroundColor: alpha(mainColor, 0.06) }, containerStyle] : styles.page}>
+      {hasSidebar && (
         <ScrollViewWrapper style={styles.sidebar} contentContainerStyle={styles.sidebarContent}>
           {typeof renderSidebar === 'function' ? renderSidebar() : renderSidebar}
         </ScrollViewWrapper>
-      ) : null}
-      <View style={[styles.column, !!renderSidebar && styles.besideSidebar, contentContainerStyle]}>{children}</View>
+      )}
+      <View style={isColumn ? [styles.column, hasSidebar && styles.besideSidebar, contentContainerStyle] : styles.page}>
+        {children}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   row: { flex: 1, width: '100%', flexDirection: 'row', justifyContent: 'center' },
   sidebar: {
     width: DESKTOP_SIDEBAR_TOTAL_WIDTH,

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Design } from '#/models/design/design';
 import { goToLessonSearch } from '#/navigation/actions/pages';
 import { useAppDispatch } from '#/store/hooks';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { RoundedSearchInput } from '#/views/components/search/RoundedSearchInput';
 
 type Props = { design: Design; containerStyle?: StyleProp<ViewStyle> };
@@ -12,7 +12,7 @@ type Props = { design: Design; containerStyle?: StyleProp<ViewStyle> };
 export function HomeHeaderSearchBar({ design, containerStyle }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [text, setText] = useState('');
+  const [text, setText] = useKeptState('search in the header', '');
   if (!isFocused && text) setText('');
 
   return (

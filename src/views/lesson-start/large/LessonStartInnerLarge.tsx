@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { white } from '#/views/components/theme/palette';
 import { LessonStartSessionArea } from '#/views/sessions/start-page/LessonStartSessionArea';
 import { LessonStartError } from '../LessonStartError';
@@ -18,7 +18,7 @@ const MIN_HEIGHT_FOR_SIDE_TITLE = 760;
 
 export function LessonStartInnerLarge(props: LessonStartProps) {
   const { design, lessonErrorCode, onlyShowSessions, nextSession, sessions, dimensions } = props;
-  const [tab, setTab] = useState<LessonStartTab>();
+  const [tab, setTab] = useKeptState<LessonStartTab | undefined>('tab of the start page', undefined);
   const onLinkPress: OnLinkPress = (wanted) => () => setTab((open) => (open ? undefined : wanted));
 
   const lesson = props.isLoading || lessonErrorCode ? undefined : props.lesson;

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { EMPTY_LIST } from '#/models/helpers/collections';
 import type { AnswerResult } from '#/models/quizz/answer';
 import type { Question } from '#/models/quizz/question';
 import { buildAnswersResultsArray, buildTimeoutResults, type SelectedChoice } from '#/models/quizz/rules/answerResults';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import type { ChoiceOptions } from '#/views/questions/questionProps';
 
@@ -13,6 +14,8 @@ type Options = {
   readonly isAnswered: boolean;
   readonly isEvaluation?: boolean;
   readonly isLive?: boolean;
+  /** For a question on a page of two layouts: see `useKeptState`. */
+  readonly keptAs?: string;
   readonly onValidate?: (question: Question, results: readonly AnswerResult[]) => void;
 };
 
@@ -20,8 +23,8 @@ type Options = {
 export const SELF_VALIDATING: readonly Question['type'][] = ['image-map', 'swipecards', 'truefalse'];
 
 /** What the learner has picked in a question, and every way in which that becomes an answer. */
-export function useSelection({ question, isAnswered, isEvaluation, isLive, onValidate }: Options) {
-  const [selection, setSelection] = useState<Selection>(EMPTY_LIST);
+export function useSelection({ question, isAnswered, isEvaluation, isLive, keptAs, onValidate }: Options) {
+  const [selection, setSelection] = useKeptState<Selection>(keptAs, EMPTY_LIST);
   const isOpen = !isAnswered || Boolean(isEvaluation);
 
   const resultsOf = (selectedChoices: Selection) => buildAnswersResultsArray({ selectedChoices, question });

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { BadgeRule } from '#/models/badges/badgeRule';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { darkGrey500, white } from '#/views/components/theme/palette';
@@ -14,7 +14,7 @@ type Props = { badge: BadgeRule; isActive: boolean; disabled?: boolean; style?: 
 /** A badge's tile, which opens its detail. */
 export function BadgeItem({ badge, isActive, disabled, style }: Props) {
   const t = useTranslation();
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useKeptState(`badge ${badge._id}`, false);
   return (
     <>
       <Touchable

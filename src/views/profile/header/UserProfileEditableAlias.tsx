@@ -8,6 +8,7 @@ import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { updateUserProfile } from '#/services/user/actions';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { lineIcon } from '#/views/components/icons/icon';
 import { resetElevationStyle } from '#/views/components/theme/elevation';
 import {
@@ -27,7 +28,7 @@ export function UserProfileEditableAlias({ alias, isDisabled }: { alias: string;
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const { mainColor } = useDesign();
-  const [text, setText] = useState('');
+  const [text, setText] = useKeptState('new alias', '');
   const [isFocused, setIsFocused] = useState(false);
   const isValid = text.length > 1 && text.trim() !== '';
 

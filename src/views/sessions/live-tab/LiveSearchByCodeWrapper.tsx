@@ -15,6 +15,7 @@ import { defaultErrorToast, TOAST_TYPE, toast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import {
@@ -34,7 +35,7 @@ const SHORTEST_CODE = 2;
 export function LiveSearchByCodeWrapper({ design }: { design: Design }) {
   const dispatch = useAppDispatch();
   const isWide = useAppSelector(isDesktop);
-  const [textCode, setTextCode] = useState('');
+  const [textCode, setTextCode] = useKeptState('code of a session', '');
   const [error, setError] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const disabled = textCode.trim().length < SHORTEST_CODE;

@@ -32,6 +32,7 @@ export function TipQuizzQuestionPage({ design, question, tipsActive, isVisible, 
   const { selection, select, validate } = useSelection({
     question,
     isAnswered,
+    keptAs: `answer to ${question._id} in ${tipsActive?.clientId}`,
     onValidate: ({ _id }, results) => onValidateAnswer(_id, results),
   });
   const answeredChoices = getChoicesFromSelectedAnswers(question.choices, answer);
