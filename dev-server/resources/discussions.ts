@@ -8,10 +8,11 @@ import type { Id } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import type { Database } from '../kit/database';
 import { HttpError, orNotFound } from '../kit/HttpError';
+import { newId } from '../kit/ids';
 import type { Platform } from '../kit/platform';
 import { now } from '../kit/time';
 import { translate } from '../kit/translate';
-import { discussions, removals, watchers } from '../seed/discussions';
+import { discussions, removals, sentDiscussions, watchers } from '../seed/discussions';
 import { sendNotification } from '../seed/notifications';
 import { tips } from '../seed/tips';
 import { openLesson } from './catalogue/lessonAccess';
@@ -37,16 +38,18 @@ export function mountDiscussions(platform: Platform) {
 
   /** The items that a new discussion may carry are sent again by themselves. */
   function createDiscussion(user: UserProfile, sent: Discussion) {
+    const earlier = sentDiscussions(db).get(sent._id);
+    if (earlier) return discussions(db).get(earlier._id) ?? earlier;
     const key = DISCUSSION_CONTENT_KEYS.find((name) => sent[name]);
     if (!key || !sent.title) throw new HttpError(400, { message: 'A discussion needs a content and a title' });
     if (!canSeeContent(db, user._id, sent)) throw new HttpError(404, { message: 'Not found' });
 
     const { title, _notionId } = sent;
-    const discussion = { ...toPost(user, sent), [key]: sent[key], _notionId, title, comments: [], audience: PUBLIC };
-    if (!removals(db).has(discussion._id)) {
-      save(discussion);
-      notifyTipAuthor(db, user, discussion);
-    }
+    const post = { ...toPost(user, sent), _id: newId() };
+    const discussion = { ...post, [key]: sent[key], _notionId, title, comments: [], audience: PUBLIC };
+    sentDiscussions(db).set(sent._id, discussion);
+    save(discussion);
+    notifyTipAuthor(db, user, discussion);
     return discussion;
   }
 
@@ -63,12 +66,7 @@ export function mountDiscussions(platform: Platform) {
       ),
     );
 
-    api.post<Discussion>(base, ({ user, body }) =>
-      presentDiscussion(
-        db,
-        discussions(db).has(body._id) ? getDiscussion(user._id, body._id) : createDiscussion(user, body),
-      ),
-    );
+    api.post<Discussion>(base, ({ user, body }) => presentDiscussion(db, createDiscussion(user, body)));
 
     api.post<DiscussionComment>(`${base}/:id/comment`, ({ user, param, body }) => {
       const discussion = getDiscussion(user._id, param('id'));

@@ -14,6 +14,9 @@ import { seedConversations } from './conversations';
 import { tipIdOf } from './tips';
 import { type Person, userIdOf } from './users';
 
+/** By the ids under which the learners' devices made them: one that is sent again is the same discussion. */
+export const sentDiscussions = table(() => new Map<Id, Discussion>());
+
 /** Authors are embedded when a discussion is sent out. */
 export const discussions = table(() =>
   byId([

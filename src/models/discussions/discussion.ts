@@ -23,6 +23,8 @@ export const IDiscussionAudienceType = {
 export type Discussion = Post &
   DiscussionContent & {
     readonly title?: string;
+    /** The id under which this device made it, if the server has given it another: what has begun with it goes on. */
+    readonly localId?: Id;
     /** Its author's name. */
     readonly userName?: string;
     /** Answers, votes and likes, in the order of their arrival. */
@@ -67,6 +69,12 @@ export type DiscussionContent = { readonly [Key in DiscussionContentKey | '_noti
 
 /** Names an item, or without `commentId` the whole discussion. */
 export type CommentRef = { readonly commentId?: Id; readonly discussionId: Id };
+
+/** A removal that waits. */
+export type Removal = CommentRef & {
+  /** Of a discussion that the server had not confirmed: it may have it all the same, under an id of its own. */
+  readonly clientCreationDate?: number;
+};
 
 /** The key of a removal or a report while it waits. */
 export const getQueueKey = ({ commentId, discussionId }: CommentRef) => commentId || discussionId;

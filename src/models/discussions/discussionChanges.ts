@@ -2,6 +2,7 @@ import { omitKeys } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id } from '#/models/types';
 import type { CommentRef, Discussion, DiscussionComment } from './discussion';
+import { findDiscussion, isSameDiscussion } from './posts';
 import { getRoomNamesOf } from './rooms';
 
 // Each function gives back the same collection when it has nothing to change.
@@ -13,6 +14,9 @@ type Discussions = ById<Discussion>;
  */
 export function withFetchedDiscussion(discussions: Discussions, fetched: Discussion, known = discussions): Discussions {
   const stored = discussions[fetched._id];
+  const twin = !stored && findWaitingTwin(discussions, fetched);
+  if (twin) return withCreatedDiscussion(discussions, twin._id, fetched);
+
   const isNewer = ({ _id }: DiscussionComment) =>
     !known[fetched._id]?.comments?.some((item) => item._id === _id && !item.toCreate);
   const received = fetched.comments ? withItemsOf(fetched, stored, isNewer) : fetched;
@@ -45,15 +49,32 @@ export function withoutGone(
   );
 }
 
-/** The server's copy takes the place of the discussion that was made here, maybe under another id. */
+/**
+ * The server's copy takes the place of the discussion that was made here, maybe under another id. What is stored may be
+ * newer: a colleague's answer can be pushed before the author's device hears that the discussion was saved.
+ */
 export function withCreatedDiscussion(discussions: Discussions, localId: Id, created: Discussion): Discussions {
-  const merged = withWaitingItems(withWaitingItems(created, discussions[localId]), discussions[created._id]);
-  return { ...omitKeys(discussions, [localId]), [created._id]: merged };
+  const { _id } = created;
+  const merged = [discussions[localId], discussions[_id]].reduce<Discussion>(
+    (copy, stored) => withItemsOf(copy, stored, () => true),
+    created,
+  );
+  const comments = merged.comments?.map((item) => (item.toCreate ? { ...item, _discussionId: _id } : item));
+  return {
+    ...omitKeys(discussions, [localId]),
+    [_id]: { ...merged, ...(comments && { comments }), ...(_id !== localId && { localId }) },
+  };
 }
+
+/** The learner's own discussion, back from the server before the answer to its creation, which may be lost. */
+const findWaitingTwin = (discussions: Discussions, received: Discussion) =>
+  Object.values(discussions).find((waiting) => waiting.toCreate && isSameDiscussion(waiting, received));
 
 /** A pushed discussion carries its new or changed item first. */
 export function withPushedDiscussion(discussions: Discussions, pushed: Discussion): Discussions {
   const stored = discussions[pushed._id];
+  const twin = !stored && findWaitingTwin(discussions, pushed);
+  if (twin) return withCreatedDiscussion(discussions, twin._id, pushed);
   if (!stored?._id) return { ...discussions, [pushed._id]: pushed };
 
   const next = { ...discussions, [pushed._id]: { ...stored, isSelectedDiscussion: !!pushed.isSelectedDiscussion } };
@@ -63,9 +84,9 @@ export function withPushedDiscussion(discussions: Discussions, pushed: Discussio
 }
 
 export function withAppendedItem(discussions: Discussions, discussionId: Id, item: DiscussionComment): Discussions {
-  const discussion = discussions[discussionId];
+  const discussion = findDiscussion(discussions, discussionId);
   if (!discussion) return discussions;
-  return { ...discussions, [discussionId]: { ...discussion, comments: [...(discussion.comments ?? []), item] } };
+  return { ...discussions, [discussion._id]: { ...discussion, comments: [...(discussion.comments ?? []), item] } };
 }
 
 export function withReplacedItem(discussions: Discussions, discussionId: Id, item: DiscussionComment): Discussions {
@@ -76,11 +97,12 @@ export function withReplacedItem(discussions: Discussions, discussionId: Id, ite
 }
 
 export function withoutPost(discussions: Discussions, { commentId, discussionId }: CommentRef): Discussions {
-  if (!commentId) return omitKeys(discussions, [discussionId]);
-  const discussion = discussions[discussionId];
-  if (!discussion || !holdsItem(discussion, commentId)) return discussions;
+  const discussion = findDiscussion(discussions, discussionId);
+  if (!discussion) return discussions;
+  if (!commentId) return omitKeys(discussions, [discussion._id]);
+  if (!holdsItem(discussion, commentId)) return discussions;
   const comments = discussion.comments?.filter((item) => item._id !== commentId);
-  return { ...discussions, [discussionId]: { ...discussion, comments } };
+  return { ...discussions, [discussion._id]: { ...discussion, comments } };
 }
 
 /** The server's copy, followed by what the learner has added to the stored one and the server still lacks. */

@@ -3,6 +3,7 @@ import { EMPTY_MAP } from '#/models/helpers/collections';
 import { sortByNumber } from '#/models/helpers/comparators';
 import { toTime } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
+import type { ById, Id } from '#/models/types';
 import { type Discussion, IDiscussionCommentType, type Post } from './discussion';
 
 export const isCommentTemporary = (post?: Post) => !!post?.toCreate;
@@ -13,6 +14,19 @@ export const getFirstTemporaryComment = <Item extends Post>(posts?: readonly Ite
 
 export const getDiscussionIndex = (discussions: readonly Post[] | undefined, discussion: Partial<Post>) =>
   discussions?.findIndex(({ _id }) => _id === discussion._id) ?? -1;
+
+/** For a row, and what belongs to it: it stays the same when the server gives the discussion an id of its own. */
+export const getDiscussionKey = ({ localId, _id }: Discussion) => localId ?? _id;
+
+/** Also by the id that it had while it waited. */
+export const findDiscussion = (discussions: ById<Discussion>, id: Id): Discussion | undefined =>
+  discussions[id] ?? Object.values(discussions).find(({ localId }) => localId === id);
+
+/** Whatever their ids: the time on its author's device goes with a discussion. */
+export const isSameDiscussion = (made: Pick<Discussion, '_userId' | 'clientCreationDate'>, received: Discussion) =>
+  made.clientCreationDate !== undefined &&
+  made.clientCreationDate === received.clientCreationDate &&
+  made._userId === received._userId;
 
 /** To the second, in local time with its offset. */
 export const discDate = (post: Post) => dayjs(getDisplayTime(post)).format();

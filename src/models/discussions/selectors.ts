@@ -9,14 +9,21 @@ import {
   type Discussion,
   type DiscussionContentKey,
   type Post,
+  type Removal,
 } from './discussion';
-import { getDiscussionComments, getNbDiscussions, isCommentTemporary, sortChronologically } from './posts';
+import {
+  findDiscussion,
+  getDiscussionComments,
+  getNbDiscussions,
+  isCommentTemporary,
+  sortChronologically,
+} from './posts';
 import { type DiscussionRoom, getRoomNames } from './rooms';
 
 const getDiscussions = (state: RootState) => state.comment.discussions;
 
 export const selectDiscussion = (state: RootState, discussionId: Id | undefined) =>
-  discussionId ? getDiscussions(state)[discussionId] : undefined;
+  discussionId ? findDiscussion(getDiscussions(state), discussionId) : undefined;
 
 /** The discussions of one lesson, session, tip or feed action, oldest first. */
 export const selectCommentFromContentId = (
@@ -52,13 +59,14 @@ export const commentsToCreate = createSelector([createdDiscussions], (discussion
   ),
 );
 
-/** The server has not confirmed the post yet. */
-export function isPostWaiting(state: RootState, { commentId, discussionId }: CommentRef) {
+/** The post, if the server has not confirmed it yet. */
+export function findWaitingPost(state: RootState, { commentId, discussionId }: CommentRef): Post | undefined {
   const discussion = selectDiscussion(state, discussionId);
-  return isCommentTemporary(commentId ? discussion?.comments?.find(({ _id }) => _id === commentId) : discussion);
+  const post = commentId ? discussion?.comments?.find(({ _id }) => _id === commentId) : discussion;
+  return isCommentTemporary(post) ? post : undefined;
 }
 
-export const getCommentsToRemove = (state: RootState): ById<CommentRef> => state.comment.commentsToRemove ?? EMPTY_MAP;
+export const getCommentsToRemove = (state: RootState): ById<Removal> => state.comment.commentsToRemove ?? EMPTY_MAP;
 
 export const getCommentsToReport = (state: RootState): ById<CommentRef> => state.comment.commentsToReport ?? EMPTY_MAP;
 

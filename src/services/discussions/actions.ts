@@ -1,8 +1,9 @@
-import { catchError, defer, EMPTY, finalize, type Observable, of, tap, throwError } from 'rxjs';
-import type { CommentRef, Discussion, DiscussionComment } from '#/models/discussions/discussion';
+import { catchError, defer, EMPTY, finalize, map, type Observable, of, switchMap, tap, throwError } from 'rxjs';
+import type { CommentRef, Discussion, DiscussionComment, Removal } from '#/models/discussions/discussion';
+import { isSameDiscussion } from '#/models/discussions/posts';
 import {
+  findWaitingPost,
   getTranslationLocale,
-  isPostWaiting,
   isTranslationInprogress,
   isWatchingDiscussion,
 } from '#/models/discussions/selectors';
@@ -62,17 +63,31 @@ export const sendPostComment =
 
 /** Hides the post at once. The removal stays queued until the server, or its socket, says that the post is gone. */
 export const removeComment =
-  ({ commentId, discussionId }: CommentRef): Thunk<Observable<unknown>> =>
+  ({ commentId, discussionId, clientCreationDate }: Removal): Thunk<Observable<unknown>> =>
   (dispatch, getState) => {
-    const item = { commentId, discussionId };
-    const mayBeUnderWay = isPostWaiting(getState(), item);
+    const waiting = findWaitingPost(getState(), { commentId, discussionId });
+    const madeAt = commentId ? undefined : (waiting?.clientCreationDate ?? clientCreationDate);
+    const item = { commentId, discussionId, ...(madeAt && { clientCreationDate: madeAt }) };
     dispatch({ type: REMOVE_COMMENT, originalData: { item, ...item } });
     // A DELETE that overtook the post would find nothing, and the post would stay. The next pass comes after it.
-    if (mayBeUnderWay) return EMPTY;
+    if (waiting) return EMPTY;
 
-    return rawRequest(dispatch, getState, requests.removeCommentUrl(item)).pipe(
+    return dispatch(findOnServer(item)).pipe(
+      switchMap((post) => rawRequest(dispatch, getState, requests.removeCommentUrl(post))),
       catchError((error) => (isAlreadyGone(error) ? of({}) : throwError(() => error))),
       tap(() => dispatch({ type: resolve(REMOVE_COMMENT), data: item })),
+    );
+  };
+
+/** When the answer to a discussion's creation was lost, nobody has told us its id. */
+const findOnServer =
+  ({ clientCreationDate, ...post }: Removal): Thunk<Observable<CommentRef>> =>
+  (dispatch, getState) => {
+    const { _id: _userId } = getState().userProfile;
+    if (!clientCreationDate || !_userId) return of(post);
+    return rawRequest(dispatch, getState, requests.getUserDiscussions()).pipe(
+      map(({ body }) => body.find((discussion) => isSameDiscussion({ _userId, clientCreationDate }, discussion))),
+      map((discussion) => (discussion ? { discussionId: discussion._id } : post)),
     );
   };
 

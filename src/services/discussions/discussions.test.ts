@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { lastValueFrom, type Observable } from 'rxjs';
 import * as factories from '#/models/discussions/factories';
 import {
@@ -13,11 +14,13 @@ import {
   selectDiscussion,
 } from '#/models/discussions/selectors';
 import { getOwnUserVoteCount } from '#/models/discussions/votes';
+import { RECEIVE_DISCUSSION_DATA } from '#/store/ActionTypes';
 import type { Thunk } from '#/store/types';
 import { seedId } from '#dev-server/kit/ids';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { discussions } from '#dev-server/seed/discussions';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
+import type { DevServer } from '#dev-server/startDevServer';
 import { afterRestart } from '#test/stateAfter';
 import { startSignedInApp } from '#test/testApp';
 import {
@@ -35,6 +38,8 @@ const _lessonId = lessonIdOf('welcome');
 const discussionId = seedId('discussion:ines');
 const OWN_ANSWER = { discussionId, commentId: seedId('comment:ines:camille') };
 const OTHER_ANSWER = { discussionId, commentId: seedId('comment:ines:amara') };
+
+const titlesOnServer = ({ db }: DevServer) => [...discussions(db).values()].map(({ title }) => title);
 
 async function start() {
   const { store, server } = await startSignedInApp();
@@ -69,9 +74,15 @@ describe('writing', () => {
     await sending;
     await sendItems();
 
-    expect(discussions(server.db).get(discussion._id)?.comments).toMatchObject([
+    store.dispatch(createComment(DEMO_USER_ID, discussion, 'From a screen that still has the old copy'));
+    await sendItems();
+
+    const { _id } = selectDiscussion(store.getState(), discussion._id)!;
+    expect(_id).not.toBe(discussion._id);
+    expect(discussions(server.db).get(_id)?.comments).toMatchObject([
       { body: 'One more thing' },
       { type: 'upvote' },
+      { body: 'From a screen that still has the old copy' },
     ]);
     expect([...discussionsToCreate(store.getState()), ...commentsToCreate(store.getState())]).toEqual([]);
   });
@@ -88,6 +99,23 @@ describe('writing', () => {
       'theirs',
     ]);
     expect(commentsToCreate(store.getState())).toMatchObject([{ body: 'Waiting', _discussionId: 'theirs' }]);
+  });
+
+  test('a discussion that is back before the answer to its creation is the same one, with what a colleague has added', async () => {
+    const { store, server, run, startDiscussion, fetchAgain } = await start();
+    const discussion = startDiscussion();
+    server.trouble.on('POST', { answerDelayMs: 200 });
+    const sending = run(sendCreateDiscussion(discussion));
+    await waitFor(() => expect(titlesOnServer(server)).toContain('Hello'));
+    await fetchAgain();
+    const { _id } = selectDiscussion(store.getState(), discussion._id)!;
+    const answer = { _id: 'early', _userId: 'hugo', type: 'comment', body: 'Welcome!' } as const;
+    store.dispatch({ type: RECEIVE_DISCUSSION_DATA, data: { ...discussion, _id, comments: [answer] } });
+    await sending;
+
+    const written = selectCommentFromLessonId(store.getState(), _lessonId).filter(({ title }) => title === 'Hello');
+    expect(written).toMatchObject([{ _id, comments: [answer] }]);
+    expect(discussionsToCreate(store.getState())).toEqual([]);
   });
 
   test('a fetch keeps a waiting answer, and does not double one whose confirmation was lost', async () => {
@@ -145,7 +173,20 @@ describe('removing and reporting', () => {
 
     for (const removal of Object.values(getCommentsToRemove(store.getState()))) await run(removeComment(removal));
 
-    expect(discussions(server.db).has(discussion._id)).toBe(false);
+    expect(titlesOnServer(server)).not.toContain(discussion.title);
+    expect(getCommentsToRemove(store.getState())).toEqual({});
+  });
+
+  test('a discussion is removed although the answer to its creation was lost', async () => {
+    const { store, server, run, startDiscussion } = await start();
+    const discussion = startDiscussion();
+    server.trouble.on('POST', { drop: 'answer', times: 1 });
+    await expect(run(sendCreateDiscussion(discussion))).rejects.toBeDefined();
+    expect(titlesOnServer(server)).toContain(discussion.title);
+
+    await run(removeComment({ discussionId: discussion._id }));
+    for (const removal of Object.values(getCommentsToRemove(store.getState()))) await run(removeComment(removal));
+    expect(titlesOnServer(server)).not.toContain(discussion.title);
     expect(getCommentsToRemove(store.getState())).toEqual({});
   });
 

@@ -1,10 +1,11 @@
 import { type CommentRef, type Discussion, getQueueKey } from '#/models/discussions/discussion';
 import * as factories from '#/models/discussions/factories';
+import { getDiscussionKey } from '#/models/discussions/posts';
 import { selectDiscussion } from '#/models/discussions/selectors';
 import { removeComment, reportComment } from '#/services/discussions/actions';
 import { createComment, createDiscussion, createLike } from '#/services/discussions/localActions';
 import type { Database } from '#dev-server/kit/database';
-import { discussions as discussionRows, reports as reportRows } from '#dev-server/seed/discussions';
+import { discussions as discussionRows, reports as reportRows, sentDiscussions } from '#dev-server/seed/discussions';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { Kind, Scene } from '../kind';
 import { FORUM, THREADS, WITHDRAWN } from '../world';
@@ -33,7 +34,7 @@ export const comments: Kind = {
     const { _id, body } = random.chance(0.7)
       ? dispatch(createComment(DEMO_USER_ID, discussion, word)).comment
       : dispatch(createLike({ userId: DEMO_USER_ID, discussion })).like;
-    ledger.note(comments, _id, { discussionId: discussion._id, body }, isDoomed);
+    ledger.note(comments, _id, { discussionId: getDiscussionKey(discussion), body }, isDoomed);
   },
   onServer: (db) =>
     forum(db).flatMap(({ _id: discussionId, comments = [] }) =>
@@ -48,7 +49,9 @@ export const removals: Kind = {
     const { run, ledger, random, isDoomed } = scene;
     const post = isDoomed ? colleaguesReply(scene, THREADS[0]!) : ownPost(scene, random.chance(0.3));
     if (!post) return;
-    run(removeComment(post));
+    const discussion = selectDiscussion(scene.getState(), post.discussionId);
+    if (!discussion) return;
+    run(removeComment({ ...post, discussionId: discussion._id }));
 
     const key = getQueueKey(post);
     ledger.note(removals, key, 'gone', isDoomed);
@@ -76,7 +79,13 @@ export const reports: Kind = {
   inOutbox: ({ comment }) => Object.keys(comment.commentsToReport),
 };
 
-const forum = (db: Database) => [...discussionRows(db).values()].filter(({ _lessonId }) => _lessonId === FORUM._id);
+/** The server gives each discussion an id of its own. Here they have those of the ledger. */
+function forum(db: Database) {
+  const madeAs = new Map([...sentDiscussions(db)].map(([localId, { _id }]) => [_id, localId]));
+  return [...discussionRows(db).values()]
+    .filter(({ _lessonId }) => _lessonId === FORUM._id)
+    .map((discussion) => ({ ...discussion, _id: madeAs.get(discussion._id) ?? discussion._id }));
+}
 
 const isOwn = ({ _userId }: { _userId?: string }) => _userId === DEMO_USER_ID;
 

@@ -5,6 +5,7 @@ import {
   type DiscussionWatcher,
   getQueueKey,
   type Post,
+  type Removal,
 } from '#/models/discussions/discussion';
 import {
   withAppendedItem,
@@ -57,7 +58,7 @@ export type CommentState = {
   readonly status: LoadingStatus;
   /** Of the latest join of each room, by its name. One that has answered is not loading when it is joined again. */
   readonly roomStatuses: Keyed<LoadingStatus>;
-  readonly commentsToRemove: ById<CommentRef>;
+  readonly commentsToRemove: ById<Removal>;
   readonly commentsToReport: ById<CommentRef>;
   /** When the socket last told us of removals. */
   readonly since: number;
@@ -67,7 +68,7 @@ export type CommentState = {
 type Asked = NonNullable<AskedWith<Discussion>> & { readonly roomName?: string };
 
 type Queue = 'commentsToRemove' | 'commentsToReport';
-type Queued = CommentRef & { item: CommentRef };
+type Queued = CommentRef & { item: Removal };
 
 type Action =
   | RequestActions<typeof FETCH_USER_DISCUSSIONS, readonly Discussion[], Asked | undefined>
@@ -205,7 +206,7 @@ function receive(state: CommentState, discussions: CommentState['discussions']) 
 /** What was removed while the discussion was under way must be removed under the id that the server gave it. */
 function confirmDiscussion(state: CommentState, localId: Id, created: Discussion) {
   const removals = Object.values(state.commentsToRemove).map((removal) =>
-    removal.discussionId === localId ? { ...removal, discussionId: created._id } : removal,
+    removal.discussionId === localId ? { commentId: removal.commentId, discussionId: created._id } : removal,
   );
   const commentsToRemove = Object.fromEntries(removals.map((removal) => [getQueueKey(removal), removal]));
   return receive({ ...state, commentsToRemove }, withCreatedDiscussion(state.discussions, localId, created));

@@ -59,6 +59,7 @@ export function DiscussionCommentsInner({ type, contentId, discussionId }: Threa
         customInputRef={input}
         discussionType={type}
         discussionTypeContentId={contentId}
+        discussionId={discussionId}
         isSendingDisabled={!discussion}
         onPressSend={(text) => userId && discussion && dispatch(createComment(userId, discussion, text))}
         containerStyle={pinnedComposerStyle}

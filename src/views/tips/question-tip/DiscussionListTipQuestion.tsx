@@ -4,7 +4,7 @@ import { finalize, tap } from 'rxjs';
 import { translate } from '#/i18n/translate';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Discussion } from '#/models/discussions/discussion';
-import { getNbDiscussions } from '#/models/discussions/posts';
+import { getDiscussionKey, getNbDiscussions } from '#/models/discussions/posts';
 import { sortQuestionDiscussions } from '#/models/discussions/votes';
 import { getAnswerLabel } from '#/models/tips/answerLabels';
 import type { Tip } from '#/models/tips/tip';
@@ -69,7 +69,7 @@ export function DiscussionListTipQuestion(props: Props) {
       ref={discussionListRef}
       useBasicView={isOnWidget}
       data={shown}
-      keyExtractor={({ _id }, index) => _id || String(index)}
+      keyExtractor={(discussion, index) => getDiscussionKey(discussion) || String(index)}
       renderItem={({ item, index }) => {
         const isChosen = !!item.isSelectedDiscussion;
         const label = getAnswerLabel({ isChosen, votes: item.votes, index, nbAnswers });

@@ -27,6 +27,8 @@ type Props = {
   /** With the content's id, says whom "@" can mention. */
   discussionType?: DiscussionListType;
   discussionTypeContentId?: Id;
+  /** Of an answer. */
+  discussionId?: Id;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -37,12 +39,15 @@ const FOUR_LINES = 4 * LINE_HEIGHT + 2 * PADDING;
 
 /** Where a comment is written. The app's root keeps it above the keyboard and inside the safe area. */
 export function DiscussionPostInputItem(props: Props) {
-  const { discussionType, discussionTypeContentId } = props;
+  const { discussionType, discussionTypeContentId, discussionId } = props;
   const t = useTranslation();
   const profile = useAppSelector(getOwnProfileData);
   const isUserMentionDisabled =
     !discussionType || !discussionTypeContentId || discussionType === DISCUSSION_LIST_TYPE.LESSON_SESSION;
-  const { draft, picker, ...editor } = useDraft({ isUserMentionDisabled });
+  const { draft, picker, ...editor } = useDraft({
+    key: discussionTypeContentId && `comment on ${discussionTypeContentId} ${discussionId ?? ''}`,
+    isUserMentionDisabled,
+  });
 
   const block = useRef<View>(null);
   const input = useRef<TextInput>(null);

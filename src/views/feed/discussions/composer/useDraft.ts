@@ -7,10 +7,11 @@ import {
   type LinkableType,
 } from '#/models/discussions/text/linkedContent';
 import { type Cursor, getTextAfterClosestDash } from '#/models/discussions/text/markerSearch';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 
 /** The comment being written, and the picker that its markers open. */
-export function useDraft({ isUserMentionDisabled }: { isUserMentionDisabled: boolean }) {
-  const [draft, setDraft] = useState(EMPTY_DRAFT);
+export function useDraft({ key, isUserMentionDisabled }: { key: string | undefined; isUserMentionDisabled: boolean }) {
+  const [draft, setDraft] = useKeptState(key, EMPTY_DRAFT);
   const [selectedContentTab, selectTab] = useState<ContentTab>(CONTENT_TYPE.LESSON);
   // A picker that was closed by hand stays so until the text or the cursor changes.
   const [closedOn, setClosedOn] = useState<Draft>();

@@ -1,11 +1,12 @@
-import { memo, use, useRef, useState } from 'react';
+import { memo, use, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { type Discussion, IDiscussionAudienceType } from '#/models/discussions/discussion';
 import type { DiscussionListType } from '#/models/discussions/listTypes';
-import { getDiscussionComments } from '#/models/discussions/posts';
+import { getDiscussionComments, getDiscussionKey } from '#/models/discussions/posts';
 import { isMyComment } from '#/models/discussions/selectors';
 import type { Id } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { type ActionSource, DiscussionCommentActionsWrapper } from '../actions/DiscussionCommentActionsWrapper';
 import { DiscussionPostInputItem } from '../composer/DiscussionPostInputItem';
 import type { DiscussionListRef } from '../scrollHooks';
@@ -52,7 +53,7 @@ export const DiscussionItem = memo(function DiscussionItem(props: Props) {
   const { discussion, onPressItemSend, actionSourceSelector } = props;
   const source = use(DataSourceContext);
   const input = useRef<TextInput>(null);
-  const [isReplying, setIsReplying] = useState(false);
+  const [isReplying, setIsReplying] = useKeptState(`answer to ${getDiscussionKey(discussion)}`, false);
   const comments = getDiscussionComments(discussion);
   const isForAdmins = discussion.audience?.type === IDiscussionAudienceType.ADMIN;
   const isMyDiscussion = useAppSelector((state) => isForAdmins && isMyComment(state, discussion));
@@ -111,6 +112,7 @@ export const DiscussionItem = memo(function DiscussionItem(props: Props) {
             customInputRef={input}
             discussionType={props.discussionType}
             discussionTypeContentId={props.discussionTypeContentId}
+            discussionId={getDiscussionKey(discussion)}
             onPressSend={(text) => onPressItemSend(text, discussion)}
             containerStyle={styles.composer}
           />

@@ -1,6 +1,7 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { type Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Discussion } from '#/models/discussions/discussion';
+import { getDiscussionKey } from '#/models/discussions/posts';
 import type { ById, Id } from '#/models/types';
 import { BlockBoundary } from '#/views/components/failures/BlockBoundary';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
@@ -60,8 +61,10 @@ export function DiscussionList({
   const retryScroll = useScrollRetry(discussionListRef, shown.length);
 
   const updateRenderedComments = useStableCallback((discussionId: Id, count: number) => {
-    if (onPressItemShowMore) onPressItemShowMore(discussionId);
-    else setRenderedComments((counts) => ({ ...counts, [discussionId]: count }));
+    if (onPressItemShowMore) return onPressItemShowMore(discussionId);
+    const discussion = discussions.find(({ _id }) => _id === discussionId);
+    const key = discussion ? getDiscussionKey(discussion) : discussionId;
+    setRenderedComments((counts) => ({ ...counts, [key]: count }));
   });
 
   return (
@@ -80,7 +83,7 @@ export function DiscussionList({
               discussion={item}
               discussionIndex={index}
               discussionListRef={discussionListRef}
-              nbRenderedComments={renderedComments[item._id]}
+              nbRenderedComments={renderedComments[getDiscussionKey(item)]}
               onUpdateRenderedComments={updateRenderedComments}
             />
           </BlockBoundary>
@@ -103,6 +106,6 @@ export function DiscussionList({
   );
 }
 
-const keyOf = ({ _id }: Discussion, index: number) => _id || String(index);
+const keyOf = (discussion: Discussion, index: number) => getDiscussionKey(discussion) || String(index);
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, paddingHorizontal: 14, paddingVertical: 6 } });
