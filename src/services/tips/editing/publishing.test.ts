@@ -106,6 +106,16 @@ test('a change made while the tip is under way is sent too', async () => {
   expect(readyTips(store)).toEqual([]);
 });
 
+test("a change of a published tip goes out by itself, also once the author's list was fetched", async () => {
+  const { store, server } = await startSignedInApp();
+  await lastValueFrom(store.dispatch(fetchEditTips()));
+  const [published] = getValidatedTipsList(store.getState());
+  store.dispatch(editLocalTip(published!.cid, (tip) => ({ ...tip, notion: { ...tip.notion, name: 'Renamed' } })));
+
+  await sendReadyTips(store);
+  expect(tips(server.db).get(published!.cid)?.notion?.name).toBe('Renamed');
+});
+
 test.each([
   ['while it is under way', undefined],
   ['while its answer is lost', 'answer'],

@@ -1,4 +1,5 @@
 import { filterMap, indexBy, omitKeys } from '#/models/helpers/collections';
+import { isDraftTips } from '#/models/tips/editing/editList';
 import {
   getConfirmedTip,
   getCoverStillOnDevice,
@@ -106,7 +107,7 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
       return withLocalTip(withoutWaitingUploads(state, isReplaced), { ...action.tip, localUpdatedAt: Date.now() });
     }
     case KEEP_MEMBER_TIP:
-      return { ...state, tips: { ...state.tips, [action.tip.cid]: action.tip } };
+      return { ...state, tips: { ...state.tips, ...toOwnTips([action.tip]) } };
     case DELETE_MULTIPLE_TIP_LOCAL: {
       const tempTips = omitKeys(state.tempTips, action.tipsIds);
       const next = withoutWaitingUploads(state, ({ tipCid }) => action.tipsIds.includes(tipCid));
@@ -122,7 +123,7 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
     case FETCH_EDIT_TIPS:
       return { ...state, fetchEditTipsLoading: true };
     case resolve(FETCH_EDIT_TIPS): {
-      const tips = withLaterChanges(indexBy(action.payload, 'cid'), state.tips, action.originalData);
+      const tips = withLaterChanges(toOwnTips(action.payload), state.tips, action.originalData);
       return { ...state, tips, fetchEditTipsLoading: false };
     }
     case reject(FETCH_EDIT_TIPS):
@@ -154,7 +155,7 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
     case resolve(RESTORE_DELETED_TIPS):
       return {
         ...state,
-        tips: { ...state.tips, ...indexBy(action.payload, 'cid') },
+        tips: { ...state.tips, ...toOwnTips(action.payload) },
         restoreTipsStatus: 'update-success',
       };
     case reject(RESTORE_DELETED_TIPS):
@@ -186,6 +187,13 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
       return state;
   }
 }
+
+/** A change of a published tip goes out without another "Publish", whatever device the first one was pressed on. */
+const toOwnTips = (received: readonly Tip[]): TipsByCid =>
+  indexBy(
+    received.map((tip) => (isDraftTips(tip) ? tip : { ...tip, _canBePublished: true })),
+    'cid',
+  );
 
 function confirmTip(state: MemberTipsState, sent: Tip, answer: Tip): MemberTipsState {
   const { cid } = answer;
