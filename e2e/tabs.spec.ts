@@ -55,6 +55,20 @@ test.describe('two tabs', { tag: '@narrow' }, () => {
     await expect(button(page, 'Continue')).toBeVisible();
   });
 
+  test('a tab that is reloaded at the login leaves the one beside it signed in', async ({ page, server }) => {
+    await signIn(page);
+    const idle = await openSecondTab(page);
+    for (const _ of ['opened', 'reloaded']) {
+      await idle.goto('/login');
+      await expect(loginField(idle)).toBeVisible();
+      await stir(idle);
+    }
+
+    await page.reload();
+    await expect(menuButton(page)).toBeVisible();
+    expect(server.trouble.requests.filter(({ path }) => path.includes('logout'))).toEqual([]);
+  });
+
   test('a logout without a network holds for both, and so does the next sign-in', async ({ page, server }) => {
     await signIn(page);
     const idle = await openSecondTab(page);

@@ -6,6 +6,8 @@ export type Tab = {
   listLeftBehind(): Promise<string[]>;
   /** Hands such an entry to this tab alone, unless another was quicker, and removes it if `take` succeeds. */
   takeOver(key: string, take: (text: string) => Promise<void>): Promise<void>;
+  /** No other page shares the storage just now. */
+  isAlone(): Promise<boolean>;
   tell(news: TabNews): void;
   /** Hears what the other tabs tell. */
   onNews(listener: (news: TabNews) => void): void;

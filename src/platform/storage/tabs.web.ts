@@ -1,7 +1,10 @@
-import { indexedDb } from './indexedDb';
+import { indexedDb, tabEntries } from './indexedDb';
 import type { JoinTabs } from './tabs';
 
 const PREFIX = 'tab:';
+
+/** Earlier versions of the app kept the tabs' entries beside the shared state. */
+const PLACES = [tabEntries, indexedDb];
 
 /** An entry's key is also the name of a lock, which its tab holds until the browser takes it back. */
 export const joinTabs = (async () => {
@@ -17,23 +20,32 @@ export const joinTabs = (async () => {
   if (!isLocked) return undefined;
   const channel = new BroadcastChannel('tabs');
 
+  async function listLiving() {
+    const { held = [] } = await locks.query();
+    return held.flatMap(({ name }) => (name?.startsWith(PREFIX) ? [name] : []));
+  }
+
   return {
-    write: (text) => (text === undefined ? indexedDb.remove(ownKey) : indexedDb.write(ownKey, text)),
+    write: (text) => (text === undefined ? tabEntries.remove(ownKey) : tabEntries.write(ownKey, text)),
 
     async listLeftBehind() {
-      const keys = await indexedDb.keys();
-      const { held = [] } = await locks.query();
-      return keys.filter((key) => key.startsWith(PREFIX) && !held.some(({ name }) => name === key));
+      const keys = (await Promise.all(PLACES.map((place) => place.keys()))).flat();
+      const living = await listLiving();
+      return keys.filter((key) => key.startsWith(PREFIX) && !living.includes(key));
     },
 
     async takeOver(key, take) {
       await locks.request(key, { ifAvailable: true }, async (lock) => {
-        const text = lock && (await indexedDb.read(key));
-        if (!text) return;
-        await take(text);
-        await indexedDb.remove(key);
+        for (const place of lock ? PLACES : []) {
+          const text = await place.read(key);
+          if (!text) continue;
+          await take(text);
+          await place.remove(key);
+        }
       });
     },
+
+    isAlone: async () => (await listLiving()).every((key) => key === ownKey),
 
     tell: (news) => channel.postMessage(news),
     onNews: (listener) => channel.addEventListener('message', ({ data }) => listener(data)),

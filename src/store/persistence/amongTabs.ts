@@ -1,4 +1,5 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
+import { memoize } from '#/models/helpers/memo';
 import type { Tab, TabNews } from '#/platform/storage/tabs';
 import { LOGOUT } from '#/store/ActionTypes';
 import { isChosenLogout, isLogout } from '#/store/logoutAction';
@@ -33,10 +34,12 @@ export async function shareAmongTabs(
   });
 
   return async (state) => {
-    const shared = { ...withoutOutboxes(state), unsentWork: EMPTY_LIST };
-    await Promise.all([writeWork(state), isOutdated() ? undefined : writeShared(shared)]);
+    await Promise.all([writeWork(state), isOutdated() ? undefined : writeShared(toShared(state))]);
   };
 }
+
+/** A page that is left asks for a write again and again: what hasn't changed must stay the same objects. */
+const toShared = memoize((state: RootState): RootState => ({ ...withoutOutboxes(state), unsentWork: EMPTY_LIST }));
 
 function createWorkWriter(tab: Tab, config: PersistenceConfig): StateWriter {
   let last: { text?: string; written: Promise<void> } | undefined = { written: Promise.resolve() };
@@ -89,8 +92,16 @@ function followSessions(tab: Tab, store: AppStore) {
 
   // An expired token each tab finds out for itself, and a launch with a token must not end a lesson in another.
   onBeforeSessionEnd((action) => {
-    if (getToken() && isLogout(action) && isChosenLogout(action)) tell('signed-out');
+    if (!getToken() || !isLogout(action)) return;
+    if (isChosenLogout(action)) tell('signed-out');
+    if (action.logoutConfig?.fromLaunch) leaveToOthers().catch(reportStorageFailure);
   });
+
+  /** A page that opens at the login starts signed out. The learner of the tab beside it stays signed in. */
+  async function leaveToOthers() {
+    isOutdated = true;
+    if (await tab.isAlone()) isOutdated = false;
+  }
 
   tab.onNews((news) => {
     isOutdated = true;

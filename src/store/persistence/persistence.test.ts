@@ -4,6 +4,7 @@ import { createActiveLesson } from '#/services/active-lessons/progressActions';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { LOGOUT, STORE_CONTENT } from '#/store/ActionTypes';
 import { SAVE_MERGE_TOKEN } from '#/store/action-types/AppContextActionTypes';
+import { REHYDRATE } from '#/store/rehydrate';
 import { hasStorageFailed } from '#/store/storageFailures';
 import type { AppStore, RootState } from '#/store/types';
 import { userIdOf } from '#dev-server/seed/users';
@@ -87,6 +88,17 @@ it('writes a burst of changes once, and again after a write that failed', async 
   store.dispatch({ type: 'ANYTHING' });
   await jest.advanceTimersByTimeAsync(4000);
   expect(storedText()).toContain(clientId);
+});
+
+it('writes nothing when no text has changed', async () => {
+  const { store } = await launchWithUnsentWork();
+  const write = jest.spyOn(stateStorage, 'write');
+  const { memberTips } = store.getState();
+  store.dispatch({ type: REHYDRATE, payload: { memberTips } });
+
+  expect(store.getState().memberTips).not.toBe(memberTips);
+  await fastUpdatePersitedData();
+  expect(write).not.toHaveBeenCalled();
 });
 
 it.each(['{"userProfile":{"_id":"a', 'no json', '[1]'])('puts %s aside, reports it, and saves again', async (text) => {

@@ -49,8 +49,10 @@ export function createStateWriter(config: PersistenceConfig): StateWriter {
     for (const [name, slice] of Object.entries(state)) {
       if (!isPersisted(config, name) || isLargeSlice(name) || serialised.get(name)?.slice === slice) continue;
       try {
-        serialised.set(name, { slice, json: serialise(name, slice, config) });
-        isBehind = true;
+        const json = serialise(name, slice, config);
+        // A copy without its outbox is another object each time, and mostly the same text.
+        if (json !== serialised.get(name)?.json) isBehind = true;
+        serialised.set(name, { slice, json });
       } catch (error) {
         // The slice stays as it was last written; the others are still saved.
         captureException(error);
@@ -58,13 +60,12 @@ export function createStateWriter(config: PersistenceConfig): StateWriter {
     }
   }
 
-  async function writeOthers(state: RootState) {
-    serialiseChanges(state);
+  async function writeOthers() {
     if (!isBehind) return;
     isBehind = false;
     const slices = Array.from(serialised).flatMap(([name, { json }], n) => [`${n > 0 ? ',' : ''}"${name}":`, json]);
     try {
-      await Promise.all([stateStorage.write(config.key, '{', ...slices, '}'), writeSecrets(state)]);
+      await stateStorage.write(config.key, '{', ...slices, '}');
     } catch (error) {
       isBehind = true; // A full disk, most likely.
       throw error;
@@ -72,6 +73,7 @@ export function createStateWriter(config: PersistenceConfig): StateWriter {
   }
 
   return async (state) => {
-    await Promise.all([writeOthers(state), writeLargeSlices(state)]);
+    serialiseChanges(state);
+    await Promise.all([writeOthers(), writeSecrets(state), writeLargeSlices(state)]);
   };
 }
