@@ -11,7 +11,8 @@ async function openSecondTab(first: Page) {
   const second = await first.context().newPage();
   await expect(async () => {
     await second.goto('/');
-    await expect(menuButton(second)).toBeVisible({ timeout: 5000 });
+    await expect(menuButton(second).or(loginField(second))).toBeVisible();
+    await expect(menuButton(second)).toBeVisible({ timeout: 1 });
   }).toPass();
   return second;
 }
