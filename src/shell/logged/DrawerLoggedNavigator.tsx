@@ -5,6 +5,7 @@ import { createCustomDrawerNavigator } from '#/navigation/factories/createCustom
 import { DRAWER_ROUTES, getRootRouteOfEntry, ROUTER_ID } from '#/navigation/routes/routeNames';
 import type { DrawerParams } from '#/navigation/routes/routeParams';
 import { useAppSelector } from '#/store/hooks';
+import { BlockBoundary } from '#/views/components/failures/BlockBoundary';
 import { DrawerContent } from '../side-menu/DrawerContent';
 import { createMainStackNavigator } from './createMainStackNavigator';
 import LoggedWrapper from './LoggedWrapper';
@@ -26,7 +27,11 @@ export function DrawerLoggedNavigator() {
       initialRouteName={DRAWER_ROUTES.Home}
       backBehavior="fullHistory"
       WrapperComponent={LoggedWrapper}
-      drawerContent={({ state }) => <DrawerContent state={state} />}
+      drawerContent={({ state }) => (
+        <BlockBoundary>
+          <DrawerContent state={state} />
+        </BlockBoundary>
+      )}
       screenLayout={({ children }) => <WhileFocused>{children}</WhileFocused>}
       screenOptions={({ navigation }) => ({
         headerShown: false,

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { getCompulsoryField, getDesign } from '#/models/design/selectors';
 import { isUserLogged } from '#/models/user/selectors';
-import { useAppSelector } from '#/store/hooks';
+import { hideSearch } from '#/services/app-context/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { AppMemberSelectionGate } from '#/views/auth/organisation/AppMemberSelectionGate';
 import { LessonSearchOverlay } from '#/views/catalogue/search/LessonSearchOverlay';
+import { OverlayBoundary } from '#/views/components/failures/OverlayBoundary';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { ModalHost } from '#/views/components/modals/ModalHost';
 import { LoggedPortalHost } from '#/views/components/portals/LoggedPortal';
@@ -54,13 +56,22 @@ function Session({ children }: { children: ReactNode }) {
 }
 
 function WithOverlays({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
   const followLink = useAppSelector((state) => state.appContextNatif.followLink);
   const showSearch = useAppSelector((state) => state.appContextNatif.showSearch);
   return (
     <>
       {children}
-      {!!followLink && <FollowLinkModal key={followLink} followLink={followLink} />}
-      {showSearch && <LessonSearchOverlay />}
+      {!!followLink && (
+        <OverlayBoundary key={followLink}>
+          <FollowLinkModal followLink={followLink} />
+        </OverlayBoundary>
+      )}
+      {showSearch && (
+        <OverlayBoundary onFailure={() => dispatch(hideSearch())}>
+          <LessonSearchOverlay />
+        </OverlayBoundary>
+      )}
       <PopupNotifications />
       {Platform.OS !== 'web' && <DownloadProgressBanner />}
     </>

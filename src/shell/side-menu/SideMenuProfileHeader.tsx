@@ -4,6 +4,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { isSharedDevice } from '#/models/app-context/sharedDevice';
 import { alpha } from '#/models/design/colors';
 import { getDesign } from '#/models/design/selectors';
+import { isNumber, isText } from '#/models/helpers/shapes';
 import { goToDrawerOwnProfile } from '#/navigation/actions/drawer';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
@@ -24,7 +25,7 @@ export function SideMenuProfileHeader() {
   const sharedDeviceOn = useAppSelector(isSharedDevice);
   const { mainColor: color, mainColorText } = design;
   const fields = Object.entries(profile.fields ?? {}).filter(
-    ([name, value]) => !FIELDS_SHOWN_ELSEWHERE.includes(name) && value != null,
+    ([name, value]) => !FIELDS_SHOWN_ELSEWHERE.includes(name) && (isText(value) || isNumber(value)),
   );
 
   return (
