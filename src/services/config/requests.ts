@@ -10,6 +10,7 @@ const isDesign = recordWith({
   ...dispensable(isText, ['thirdColor', 'thirdColorText', 'name', 'message', 'backgroundImageUrl', 'svgLogo']),
   ...translatedTexts(['baseline']),
   ...dispensable(isImages, ['companyLogo', 'homeBannerImage']),
+  highContrast: orLeftOut(recordWith(dispensable(isText, ['mainHighContrastColor', 'mainHighContrastColorText']))),
   memberOptions: orLeftOut(listOf(isText)),
   menuItems: orLeftOut(listOf(recordWith(dispensable(isText, ['label', 'link', 'icon'])))),
 });
@@ -18,6 +19,7 @@ const isConfig = recordWith({
   _id: isText,
   companyName: orLeftOut(isText),
   design: orLeftOut(isDesign),
+  support: orLeftOut(recordWith({ email: orLeftOut(isText) })),
   compulsoryFieldsInfos: orLeftOut(listOf(isCompulsoryField)),
 });
 

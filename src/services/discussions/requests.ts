@@ -1,6 +1,6 @@
 import type { CommentRef, Discussion, DiscussionComment, DiscussionWatcher } from '#/models/discussions/discussion';
 import { dispensable, isDate } from '#/models/helpers/fieldShapes';
-import { hasId, isRecord, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
+import { isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { IDENTITY_FIELDS } from '#/models/user/userShapes';
 import { actingRequest } from '#/services/request/actingRequest';
@@ -17,7 +17,9 @@ const POST_FIELDS = {
   user: orLeftOut(recordWith(IDENTITY_FIELDS)),
 };
 
-export const isDiscussion = recordWith({ ...POST_FIELDS, comments: optional(listOf(recordWith(POST_FIELDS))) });
+const isComment = recordWith(POST_FIELDS);
+
+export const isDiscussion = recordWith({ ...POST_FIELDS, comments: optional(listOf(isComment)) });
 
 export const isCommentRef = recordWith({ discussionId: isText, commentId: optional(isText) });
 
@@ -54,7 +56,7 @@ export const addCommentToDiscussion = (discussionId: Id, item: DiscussionComment
     scope: 'users',
     path: path`/comments/discussions/${discussionId}/comment`,
     body: item,
-    accepts: hasId,
+    accepts: isComment,
   });
 
 export const fetchDiscussionWatchersRequest = () =>
@@ -87,7 +89,12 @@ export const reportCommentUrl = ({ reason, ...post }: CommentRef & { reason?: st
   apiRequest({ method: 'PUT', path: moderationPath(post, 'report'), body: { reason } });
 
 export const translateText = (body: TextToTranslate) =>
-  actingRequest<TranslatedText>({ method: 'POST', path: path`/member/utils/translate`, body, accepts: isRecord });
+  actingRequest<TranslatedText>({
+    method: 'POST',
+    path: path`/member/utils/translate`,
+    body,
+    accepts: recordWith({ translations: orLeftOut(listOf(recordWith({ text: isText }))) }),
+  });
 
 /** Under "users" even in a preview. */
 const moderationPath = ({ commentId, discussionId }: CommentRef, verb: 'remove' | 'report') =>

@@ -12,12 +12,14 @@ import { path } from '#/services/request/path';
 
 export type TipTranslation = { target_lang?: string; tipsId: string; source_lang?: string };
 
+export const isTipMetrics = recordWith(dispensable(isNumber, Object.values(TIPS_METRICS)));
+
 export const isTip = recordWith({
   cid: isText,
   ...dispensable(isIds, ['_accessingUserGroupIds', '_categoryIds', 'langs']),
   ...dispensable(isDate, ['createdAt', 'updatedAt']),
   creatorDisplayName: orLeftOut(isText),
-  metrics: orLeftOut(recordWith(dispensable(isNumber, Object.values(TIPS_METRICS)))),
+  metrics: orLeftOut(isTipMetrics),
   author: orLeftOut(recordWith(IDENTITY_FIELDS)),
   notion: optional(
     recordWith({

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import type { DateValue } from '#/models/helpers/dates';
-import { isNumber, isRecord, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
+import { isNumber, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { getGroupByQueryParams, type TimeSpentGrouping, type TimeSpentStats } from '#/models/user/timeSpent';
 import type { UserProfile } from '#/models/user/userProfile';
-import { isUserProfile } from '#/models/user/userShapes';
+import { isUserProfile, PROFILE_FIELDS } from '#/models/user/userShapes';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
@@ -12,7 +12,12 @@ export const fetchUserUrl = () =>
   apiRequest<UserProfile>({ scope: 'member', path: path`/users/me`, accepts: isUserProfile });
 
 export const updateUserProfileUrl = (body: Partial<UserProfile>) =>
-  apiRequest<UserProfile | undefined>({ method: 'PUT', path: path`/user/profile`, body, accepts: optional(isRecord) });
+  apiRequest<UserProfile | undefined>({
+    method: 'PUT',
+    path: path`/user/profile`,
+    body,
+    accepts: optional(recordWith(PROFILE_FIELDS)),
+  });
 
 /** Where to put a file, and the address under which it can be read afterwards. */
 export type SignedUpload = { readonly signedRequest: string; readonly url: string };
