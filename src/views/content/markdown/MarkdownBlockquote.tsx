@@ -24,10 +24,11 @@ export function MarkdownBlockquote({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  quote: { flexDirection: 'row', gap: 8, marginHorizontal: 5, marginVertical: 10, overflow: 'hidden' },
+  quote: { flexDirection: 'row', gap: 8, marginHorizontal: 5, marginVertical: 10 },
   mark: { width: 15, height: 15 },
   opening: { transform: [{ rotate: '180deg' }] },
   closing: { alignSelf: 'flex-end' },
-  content: { flex: 1 },
+  // However deep it stands, a word keeps its line.
+  content: { flex: 1, minWidth: 100 },
   bareText: { fontSize: 20, fontWeight: 'bold' },
 });

@@ -84,7 +84,7 @@ export function PostBubble({ post, author, text, aside, rulesOptions, textColor,
 }
 
 const styles = StyleSheet.create({
-  bubble: { paddingHorizontal: 12, paddingTop: 8, paddingBottom: 4, borderRadius: 12 },
+  bubble: { paddingHorizontal: 12, paddingTop: 8, paddingBottom: 4, borderRadius: 12, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrinking: { flexShrink: 1 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: newNeutral100 },
