@@ -21,6 +21,8 @@ export type VideoViewProps = {
   progressUpdateInterval: number;
   /** Only a browser shows them. */
   textTracks?: readonly TextTrack[] | null;
+  /** Keeps the text off the controls along the lower edge. */
+  hasRaisedText?: boolean;
   style?: StyleProp<ViewStyle>;
   onLoadStart?: (event: { isNetwork: boolean }) => void;
   /** Once for each source. */

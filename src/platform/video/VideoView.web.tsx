@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { TextTrack, VideoViewProps } from './VideoView';
+import type { TextTrack as TrackSource, VideoViewProps } from './VideoView';
 
 export function VideoView({ source: { uri }, ref, paused, progressUpdateInterval, ...props }: VideoViewProps) {
   const element = useRef<HTMLVideoElement>(null);
@@ -74,7 +74,7 @@ export function VideoView({ source: { uri }, ref, paused, progressUpdateInterval
         }
       >
         {props.textTracks?.map((track) => (
-          <Track key={track.uri} {...track} />
+          <Track key={track.uri} {...track} isRaised={props.hasRaisedText} />
         ))}
       </video>
     </View>
@@ -86,7 +86,8 @@ function play(video: HTMLVideoElement, onRefused?: () => void) {
 }
 
 /** Fetched by hand: a track of another origin loads only if the video's host, too, allows other origins. */
-function Track({ uri, language, title }: TextTrack) {
+function Track({ uri, language, title, isRaised = false }: TrackSource & { isRaised?: boolean }) {
+  const element = useRef<HTMLTrackElement>(null);
   const [copy, setCopy] = useState<string>();
 
   useEffect(() => {
@@ -98,8 +99,31 @@ function Track({ uri, language, title }: TextTrack) {
   }, [uri]);
   useEffect(() => () => void (copy && URL.revokeObjectURL(copy)), [copy]);
 
-  const show = (track: HTMLTrackElement | null) => {
-    if (track) track.track.mode = 'showing';
-  };
-  return copy && <track ref={show} kind="subtitles" src={copy} srcLang={language} label={title} />;
+  const place = useEffectEvent(() => element.current && placeText(element.current.track, isRaised));
+  useEffect(() => void place(), [isRaised]);
+  useEffect(() => {
+    const track = element.current;
+    if (!copy || !track) return;
+    place();
+    // React doesn't listen for this one.
+    track.addEventListener('load', place);
+    return () => track.removeEventListener('load', place);
+  }, [copy]);
+
+  return copy && <track ref={element} kind="subtitles" src={copy} srcLang={language} label={title} />;
+}
+
+/** In lines of text, from the lower edge. */
+const RAISED_BY = 3;
+
+/** Leaves alone what its author has placed. */
+function placeText(track: TextTrack, isRaised: boolean) {
+  for (const cue of Array.from(track.cues ?? []) as VTTCue[]) {
+    const raisedLine = -RAISED_BY - cue.text.split('\n').length;
+    if (isRaised && cue.line === 'auto') cue.line = raisedLine;
+    else if (!isRaised && cue.line === raisedLine) cue.line = 'auto';
+  }
+  // It loads once it is to show, and only so is the line drawn anew that shows already.
+  track.mode = 'hidden';
+  track.mode = 'showing';
 }

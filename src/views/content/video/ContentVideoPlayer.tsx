@@ -49,6 +49,7 @@ export function ContentVideoPlayer(props: ContentVideoPlayerProps) {
   const [isBuffering, setIsBuffering] = useState(false);
   const [hasError, setHasError] = useState(false);
   const [hasRetried, setHasRetried] = useState(false);
+  const [showsControls, setShowsControls] = useState(false);
   const [currentTime, setCurrentTime] = useState(startTime);
   const [fileDuration, setFileDuration] = useState<number>();
 
@@ -95,6 +96,7 @@ export function ContentVideoPlayer(props: ContentVideoPlayerProps) {
           ref={view}
           source={props.source}
           textTracks={props.textTracks}
+          hasRaisedText={showsControls}
           resizeMode={resizeMode}
           paused={!isPlaying}
           muted={isMuted}
@@ -124,6 +126,7 @@ export function ContentVideoPlayer(props: ContentVideoPlayerProps) {
         {...fullScreen}
         design={design}
         isVisible={!props.hideVideoControls && isReady && !hasError}
+        onShownChange={setShowsControls}
         mountAnimDelay={375}
         subtitles={props.subtitles}
         isPlaying={isPlaying}

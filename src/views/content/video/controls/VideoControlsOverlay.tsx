@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
@@ -35,6 +35,7 @@ type Props = ControlSwitches & {
   onReplayPress?: () => void;
   onFullscreenToggle?: (isFullscreen: boolean) => void;
   onProgressBarChange?: (value: number) => void;
+  onShownChange?: (isShown: boolean) => void;
 };
 
 const AFTER_MOUSE_LEFT_MS = 500;
@@ -46,6 +47,8 @@ export function VideoControlsOverlay(props: Props) {
   const { showControls, show, hide } = useControlsVisibility(isPlaying);
   const isShown = showControls || Boolean(props.isEnded);
   const opacity = useFade(isShown);
+  const reportShown = useEffectEvent((isSo: boolean) => props.onShownChange?.(isSo));
+  useEffect(() => reportShown(isShown && isVisible), [isShown, isVisible]);
   const isUnderMouse = useRef(false);
   const controls = { ...props, ...pickSwitches(props), onEveryActions: () => show() };
 
