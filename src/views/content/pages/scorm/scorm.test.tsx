@@ -5,6 +5,7 @@ import { DEFAULT_DESIGN } from '#/models/design/design';
 import { getActiveLesson } from '#/models/progress/selectors';
 import { getScormData } from '#/models/progress/trackings';
 import { ScormDriver } from '#/models/scorm/ScormDriver';
+import { moveAfterFarewells } from '#/navigation/farewells';
 import { fileSystem } from '#/platform/storage/fileSystem';
 import { createActiveLesson } from '#/services/active-lessons/progressActions';
 import { useAppSelector } from '#/store/hooks';
@@ -15,6 +16,8 @@ import { openPackagePage } from '#test/platform/packagePage';
 import { webViews } from '#test/platform/webView';
 import { renderScreen } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
+import type { InitialData } from './generateApiAsJavascript';
+import { getScormPage } from './getScormPage';
 import { ScormContentPage } from './ScormContentPage';
 
 const SLOW = { timeout: 15_000 };
@@ -36,6 +39,33 @@ test.each([
   const record = ScormDriver().saveDataValue(attempt(), { _id: 'page' }, element, value);
   const { _chapterId: _, clientUpdateDate: _now, ...tracking } = getScormData(record, { _id: 'page' });
   expect(tracking).toEqual(expected);
+});
+
+function openApi(data: InitialData) {
+  const html = getScormPage({ entryUrl: '', title: '', data });
+  return openPackagePage({ source: { html }, post() {} } as never);
+}
+
+test('what a package sets reads back as set, as a text', () => {
+  const { API_1484_11: api } = openApi({ suspend_data: 'old' });
+  const writes = { 'cmi.suspend_data': '', 'cmi.score.raw': 85, 'cmi.objectives.1.id': 'lamps', 'cmi.exit': 'suspend' };
+  expect(api.GetValue('cmi.objectives._count')).toBe('0');
+  for (const [name, value] of Object.entries(writes)) api.SetValue(name, value);
+  expect([...Object.keys(writes), 'cmi.objectives._count'].map(api.GetValue)).toEqual([
+    '',
+    '85',
+    'lamps',
+    'suspend',
+    '2',
+  ]);
+});
+
+test.each([
+  [{}, ['ab-initio', 'not attempted', '0']],
+  [{ lesson_location: '2', completion_status: 'passed', score: { raw: '85' } }, ['resume', 'passed', '85']],
+])('a package of SCORM 1.2 that has left %j finds %j', (data, expected) => {
+  const names = ['cmi.core.entry', 'cmi.core.lesson_status', 'cmi.core.score.raw'];
+  expect(names.map(openApi(data).API.LMSGetValue)).toEqual(expected);
 });
 
 describe('on a phone', () => {
@@ -120,6 +150,22 @@ describe('on a phone', () => {
     press('Continue');
     expect(triggerLessonFinish).toHaveBeenCalledTimes(1);
     await waitFor(() => expect(disk.size).toBe(0));
+  });
+
+  it('comes back, at its bookmark, when a move leads nowhere, and holds up no move when it hangs', async () => {
+    (await start()).open();
+    const api = await findApi();
+    api.SetValue('cmi.location', '2');
+    const [view] = webViews;
+    const move = jest.fn();
+    moveAfterFarewells(move);
+    await waitFor(() => expect(webViews[0]).not.toBe(view), SLOW);
+    expect(move).toHaveBeenCalledTimes(1);
+    expect((await findApi()).GetValue('cmi.location')).toBe('2');
+
+    webViews[0]!.onScript = undefined;
+    moveAfterFarewells(move);
+    await waitFor(() => expect(move).toHaveBeenCalledTimes(2), SLOW);
   });
 
   it('is unpacked again when the system has emptied the cache', async () => {
