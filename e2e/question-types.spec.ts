@@ -3,7 +3,7 @@ import { POINTS_SUCCESS_LESSON } from '#/models/activities/points';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getQuestions } from '#/models/lessons/lessonQuestions';
 import { LAMP_QUESTIONS } from '#dev-server/seed/content/lampQuestions';
-import { orderQuestion } from '#dev-server/seed/content/questionBuilders';
+import { gapFillQuestion, orderQuestion } from '#dev-server/seed/content/questionBuilders';
 import type { DevServer } from '#dev-server/startDevServer';
 import {
   attemptsAt,
@@ -217,4 +217,22 @@ test.describe('in the gallery', () => {
     await page.getByRole('tab', { name: 'Statistics' }).click();
     await expect(page.getByRole('region', { name: 'number' }).getByText('70%')).toBeInViewport();
   });
+});
+
+test('an evaluation has what stands in a field, whether its page is left or reloaded', async ({ page, server }) => {
+  const city = { type: 'free-text', title: 'Which city?', freeText: { acceptedAnswers: [{ value: 'Lyon' }] } } as const;
+  const questions = [city, gapFillQuestion('A {dark} sky at {night}.', '')];
+  const lesson = addQuiz(server, { type: 'evaluation', questions });
+  const received = () => valuesOnServer(server, lesson);
+
+  await startByLink(page, server, lesson);
+  await button(page, 'Start evaluation').click();
+  await page.getByPlaceholder('Enter your answer').pressSequentially('Lyon');
+  await page.goBack();
+  await expect.poll(received, { timeout: 30_000 }).toEqual([['Lyon']]);
+
+  await page.goForward();
+  await page.getByLabel('word value').first().pressSequentially('dark');
+  await page.reload();
+  await expect.poll(received, { timeout: 30_000 }).toEqual([['Lyon'], ['dark', -1]]);
 });
