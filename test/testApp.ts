@@ -22,12 +22,23 @@ export async function startSignedInApp(options?: Options) {
 
 export async function startApp({ urlLaunchParams, ...serverOptions }: Options = {}) {
   const server = await startServer(serverOptions);
+  return { server, store: openApp(server, urlLaunchParams) };
+}
+
+/** Another device at the same server. */
+export function startSignedInDevice(server: DevServer) {
+  const store = openApp(server);
+  signIn(store, server);
+  return store;
+}
+
+function openApp(server: DevServer, urlLaunchParams?: UrlLaunchParams) {
   const appConfig = configFor(server);
   init(urlLaunchParams, appConfig);
   const store = initStore();
   store.dispatch(saveAppParams({ appConfig, urlLaunchParams, overrides: {} }));
   store.dispatch({ type: SET_OWNER_MEMBER_ID, _ownerMemberId: OWNER_MEMBER_ID });
-  return { server, store };
+  return store;
 }
 
 export async function startServer(options?: DevServerOptions) {

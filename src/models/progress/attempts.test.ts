@@ -19,6 +19,7 @@ function makeCopy(random: Random): LessonActive {
     _chapterId,
     clientUpdateDate: time(),
     suspend_data: random.pick(['page 9', 'page 10']),
+    completion: random.pick([undefined, 'not attempted', 'incomplete', 'completed']),
     score: { raw: random.pick([1, '1', '20']) },
   });
 
@@ -55,8 +56,8 @@ const [a, b] = [choiceQuestion('a'), choiceQuestion('b')];
 const tick = (done: boolean, clientCheckDate: number) => [
   { _chapterId: 'chapter', _contentPageId: 'page', tasksTracking: [{ guid: 'task', done, clientCheckDate }] },
 ];
-const bookmark = (suspend_data: string, clientUpdateDate: number) => [
-  { _chapterId: 'page', suspend_data, clientUpdateDate },
+const bookmark = (suspend_data: string, clientUpdateDate: number, completion = 'incomplete') => [
+  { _chapterId: 'page', suspend_data, clientUpdateDate, completion },
 ];
 
 test.each<[string, onPhone: Partial<LessonActive>, onComputer: Partial<LessonActive>, joined: Partial<LessonActive>]>([
@@ -85,6 +86,12 @@ test.each<[string, onPhone: Partial<LessonActive>, onComputer: Partial<LessonAct
     { scormTrackings: bookmark('9', 2) },
     { scormTrackings: bookmark('10', 1) },
     { scormTrackings: bookmark('9', 2) },
+  ],
+  [
+    'a package completed, whatever was opened later',
+    { scormTrackings: bookmark('100', 1, 'completed') },
+    { scormTrackings: bookmark('1', 2) },
+    { scormTrackings: bookmark('1', 2, 'completed') },
   ],
   ['the longer time', { timeSpent: 10 }, { timeSpent: 9 }, { timeSpent: 10 }],
 ])('a joined attempt has %s', (_name, onPhone, onComputer, joined) => {

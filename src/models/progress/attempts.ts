@@ -61,8 +61,16 @@ const joinEvaluations = joinLists<QuizzEvaluation>(
   joinByRank(({ endTimeStamp }) => endTimeStamp, joinFields()),
 );
 
-/** What a package has stored only makes sense together. */
-const joinTracking = joinByRank<Partial<ScormTracking>>(({ clientUpdateDate }) => clientUpdateDate, joinFields());
+const STATUSES = ['incomplete', 'failed', 'completed', 'success', 'passed'];
+const joinStatuses = joinByRank<string>((status) => STATUSES.indexOf(status), greater);
+const joinReports = joinFields<Partial<ScormTracking>>({ completion: joinStatuses, success: joinStatuses });
+const joinLater = joinByRank<Partial<ScormTracking>>(({ clientUpdateDate }) => clientUpdateDate, joinReports);
+
+/** What a package has stored only makes sense together, so the later change brings it all. But what is done stays done. */
+const joinTracking: Join<Partial<ScormTracking>> = (a, b) =>
+  [a, b]
+    .map(({ completion, success, progression }) => ({ completion, success, progression }))
+    .reduce(joinReports, joinLater(a, b));
 
 const joinTicks = joinLists<TaskTracking>(
   ({ guid }) => guid,

@@ -31,26 +31,34 @@ import { handleTipsMetricsAction } from '../tips/moods/actions';
 import { sendCreateOrUpdateActiveTips } from '../tips/viewings/actions';
 import { outboxKind } from './outboxKind';
 
-/**
- * Everything that can be made on the device. A kind names a `subject` where a later record builds on an earlier one
- * (attempts at a lesson, replies in a discussion); records that stand alone never wait for each other.
- */
+// A kind names a `subject` where a later record builds on an earlier one (attempts at a lesson, replies in a
+// discussion); records that stand alone never wait for each other.
+
+const attempts = outboxKind({
+  pending: getAllLessonActiveTempList,
+  send: updateActiveLessonAndSendRequest,
+  subject: (record) => record._lessonId,
+});
+const archivedAttempts = outboxKind({
+  pending: getAllLessonActiveToArchiveList,
+  send: archiveActiveLesson,
+  subject: (record) => record._lessonId,
+});
+const viewings = outboxKind({ pending: getTipsActiveToUpdate, send: sendCreateOrUpdateActiveTips });
+const battleProgress = outboxKind({ pending: getBattleActiveToUpdate, send: sendUpdateBattle });
+
+/** The learner goes on with these on other devices too, and each device sends them whole. */
+export const SHARED_KINDS = [attempts, archivedAttempts, viewings, battleProgress];
+
+/** Everything that can be made on the device. */
 export const KINDS = [
-  outboxKind({
-    pending: getAllLessonActiveTempList,
-    send: updateActiveLessonAndSendRequest,
-    subject: (record) => record._lessonId,
-  }),
+  attempts,
   outboxKind({ pending: getTipsThatNeedToBeUpdated, send: createorUpdateTip }),
   outboxKind({ pending: getTipsToDelete, send: withdrawTip }),
-  outboxKind({
-    pending: getAllLessonActiveToArchiveList,
-    send: archiveActiveLesson,
-    subject: (record) => record._lessonId,
-  }),
+  archivedAttempts,
   outboxKind({ pending: getBattlesToCreate, send: sendCreateBattle }),
-  outboxKind({ pending: getTipsActiveToUpdate, send: sendCreateOrUpdateActiveTips }),
-  outboxKind({ pending: getBattleActiveToUpdate, send: sendUpdateBattle }),
+  viewings,
+  battleProgress,
   outboxKind({
     pending: (state) => userActivitiesToCreate(state).filter(({ duration = 0 }) => duration > 0),
     send: createUserActivity,

@@ -17,7 +17,8 @@ import { captureException, captureMessage } from '#/platform/reporting/crashRepo
 import { repeatObs } from '#/services/request/repeatObs';
 import { isRequestError, wouldMeetAll } from '#/services/request/send';
 import type { Thunk } from '#/store/types';
-import { KINDS } from './kinds';
+import { KINDS, SHARED_KINDS } from './kinds';
+import { fetchNewestCopies } from './newestCopies';
 import type { PendingSend } from './outboxKind';
 
 const PAUSE_BETWEEN_PASSES_MS = 3000;
@@ -49,15 +50,28 @@ export const resetSynchronisation = (): Thunk<Subscription> => (dispatch) => {
 export const syncTempData = (): Thunk<Observable<unknown>> => (dispatch) =>
   defer(() => {
     last.pass = Date.now();
-    const lists = dispatch(getSynchronisationActions()).filter((sends) => sends.length > 0);
-    if (lists.length === 0) return EMPTY;
-    last.need = Date.now();
-    return merge(...lists.map(sendInTurn));
+    const newestCopies = dispatch(fetchNewestCopies({ onlyIfWaiting: true }));
+    const shared = concat(newestCopies, dispatch(sendAll(SHARED_KINDS)));
+    return merge(dispatch(sendAll(OTHER_KINDS)), shared.pipe(catchError(endQuietly)));
   });
 
+const OTHER_KINDS = KINDS.filter((kind) => !SHARED_KINDS.includes(kind));
+
+const sendAll =
+  (kinds: typeof KINDS): Thunk<Observable<unknown>> =>
+  (dispatch) =>
+    defer(() => {
+      const lists = dispatch(getSynchronisationActions(kinds)).filter((sends) => sends.length > 0);
+      if (lists.length === 0) return EMPTY;
+      last.need = Date.now();
+      return merge(...lists.map(sendInTurn));
+    });
+
 /** For each kind, the requests of its pending records: built and announced, but not sent yet. */
-export const getSynchronisationActions = (): Thunk<PendingSend[][]> => (dispatch) =>
-  KINDS.map((gather) => dispatch(gather));
+export const getSynchronisationActions =
+  (kinds = KINDS): Thunk<PendingSend[][]> =>
+  (dispatch) =>
+    kinds.map((gather) => dispatch(gather));
 
 export const getLastSyncDate = () => formatTime(last.pass);
 export const getLastNeedSyncDate = () => formatTime(last.need);
@@ -82,6 +96,11 @@ function sendInTurn(sends: readonly PendingSend[]) {
     );
 
   return concat(...sends.map(attempt)).pipe(catchError(() => of({})));
+}
+
+function endQuietly(error: unknown) {
+  noteFailure(error);
+  return EMPTY;
 }
 
 function noteFailure(error: unknown) {

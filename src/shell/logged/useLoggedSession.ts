@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { Subscription } from 'rxjs';
 import { preloadTranslationBundles } from '#/i18n/bundles';
-import { getCurrentOwnerMemberId, mustPickParentMember } from '#/models/app-context/selectors';
+import { getCurrentOwnerMemberId, isAppActive, mustPickParentMember } from '#/models/app-context/selectors';
 import type { Id } from '#/models/types';
 import { goBack } from '#/navigation/navigationService';
 import { setLoggedScope } from '#/platform/reporting/crashReports';
@@ -14,6 +14,7 @@ import { initDiscussionSocket } from '#/services/discussions/socket';
 import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
+import { fetchNewestCopies } from '#/services/sync/newestCopies';
 import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synchronisation';
 import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
@@ -58,6 +59,14 @@ export function useLoggedSession() {
       dispatch(stopTipUploadProcess());
     };
   }, [dispatch]);
+
+  const isActive = useAppSelector(isAppActive);
+  const wasActive = useRef(isActive);
+  useEffect(() => {
+    const hasComeBack = isActive && !wasActive.current;
+    wasActive.current = isActive;
+    if (hasComeBack) fireAndForget(dispatch(fetchNewestCopies()));
+  }, [dispatch, isActive]);
 
   useEffect(() => {
     const oldOwnerId = previousOwnerId.current;

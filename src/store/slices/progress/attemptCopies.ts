@@ -57,9 +57,9 @@ export function mergePage(state: LessonsActiveState, side: Side, page: readonly 
 function takeFetched(state: LessonsActiveState, { confirmed, pending }: Side, fetched: LessonActive) {
   const stored = state[confirmed][fetched._lessonId];
   const waiting = state[pending][fetched._lessonId];
+  if (isGivenUp(state, fetched)) return archive(state, fetched);
   const isRetryOnItsWay = stored && !stored._id && waiting && isSameAttempt(stored, waiting);
-  const isOfRetried = isGivenUp(state, fetched) || (isRetryOnItsWay && !isSameAttempt(stored, fetched));
-  if (isOfRetried || isOvertaken(fetched, stored)) return state;
+  if (isOvertaken(fetched, stored) || (isRetryOnItsWay && !isSameAttempt(stored, fetched))) return state;
 
   if (stored && isOtherAttempt(stored, fetched)) {
     // Retried on another device. A session's attempt stands beside those of other sessions.
@@ -155,6 +155,7 @@ const isGivenUp = (state: LessonsActiveState, record: LessonActive) =>
 export function archive(state: LessonsActiveState, record: LessonActive) {
   const key = getAttemptKey(record);
   const known = state.lessonsActiveArchiveTemp[key];
+  if (known?._id && hasWorkOf(known, record)) return state;
   return put(state, 'lessonsActiveArchiveTemp', known ? joinAttempts(known, record) : record, key);
 }
 

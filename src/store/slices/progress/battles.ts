@@ -1,6 +1,8 @@
 import type { Battle } from '#/models/battles/battle';
-import { indexBy, omitKeys } from '#/models/helpers/collections';
+import { getUserBattleLessonActive } from '#/models/battles/battleRules';
+import { indexBy, mapValues, omitKeys } from '#/models/helpers/collections';
 import { isDeepEqual } from '#/models/helpers/mergeDeep';
+import { hasWorkOf, joinAttempts } from '#/models/progress/attempts';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { ById, LoadingStatus } from '#/models/types';
 import {
@@ -49,7 +51,7 @@ export function battlesReducer(state = initialState, action: Action): BattlesSta
       return { ...state, status: 'loading' };
     case resolve(FETCH_BATTLES): {
       const battles = withLaterChanges(indexBy(action.payload.results, 'clientId'), state.battles, action.originalData);
-      return { ...state, battles, status: 'loading-success' };
+      return withJoinedProgress({ ...state, battles, status: 'loading-success' });
     }
     case reject(FETCH_BATTLES):
       return { ...state, status: 'loading-error' };
@@ -94,7 +96,16 @@ function storeBattle(state: BattlesState, battle: Battle): BattlesState {
   // The answer to a creation or a poll can be overtaken by the one to the learner's progress.
   const isOutdated = stored?.lastDate && battle.lastDate && battle.lastDate < stored.lastDate;
   if (isOutdated || isDeepEqual(stored, battle)) return state;
-  return { ...state, battles: { ...state.battles, [battle.clientId]: battle } };
+  return withJoinedProgress({ ...state, battles: { ...state.battles, [battle.clientId]: battle } });
+}
+
+/** The learner may have played on another device what is about to be sent from here. */
+function withJoinedProgress(state: BattlesState): BattlesState {
+  const battleActiveLessonUpdates = mapValues(state.battleActiveLessonUpdates, (record) => {
+    const onServer = getUserBattleLessonActive(state.battles[record.battleId ?? ''], record._userId);
+    return !onServer || hasWorkOf(record, onServer) ? record : joinAttempts(record, onServer);
+  });
+  return { ...state, battleActiveLessonUpdates };
 }
 
 function storeProgress(state: BattlesState, record: LessonActive): BattlesState {

@@ -1,0 +1,86 @@
+import { concat, defer, lastValueFrom } from 'rxjs';
+import type { LessonActive } from '#/models/progress/lessonActive';
+import { getActiveLesson, selectAllSessionActiveLessons } from '#/models/progress/selectors';
+import { updateScormContent } from '#/models/progress/trackings';
+import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
+import type { AppStore, RootState, Thunk } from '#/store/types';
+import { attemptsOf } from '#dev-server/seed/activeLessons';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { tipIdOf, tipViewings } from '#dev-server/seed/tips';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { choiceQuestion, right } from '#test/fixtures/progress';
+import { startSignedInApp, startSignedInDevice } from '#test/testApp';
+import { finishLesson, startLesson } from '../active-lessons/attemptActions';
+import { addQuizzAnswer, markContentAsRead, updateActiveLesson } from '../active-lessons/progressActions';
+import { resetRefreshCacheKeys } from '../request/throttles';
+import { answerTipsQuestion, finishTips, startTips } from '../tips/viewings/actions';
+import { fetchNewestCopies } from './newestCopies';
+import { syncTempData } from './synchronisation';
+
+async function startDevices() {
+  const { store: phone, server } = await startSignedInApp();
+  return { phone, computer: startSignedInDevice(server), db: server.db };
+}
+
+/** The learner comes back to a device, does something there, and leaves it when all is sent. */
+async function turnTo({ dispatch }: AppStore, ...steps: Thunk[]) {
+  resetRefreshCacheKeys();
+  for (const step of steps) dispatch(step);
+  const look = defer(() => dispatch(fetchNewestCopies()));
+  await lastValueFrom(concat(dispatch(syncTempData()), look), { defaultValue: undefined });
+}
+
+const lesson = { _id: lessonIdOf('welcome') };
+
+describe.each<[string, string | undefined, (state: RootState) => LessonActive]>([
+  ['lesson', undefined, (state) => getActiveLesson(state, lesson._id)!],
+  ['training session', 'session', (state) => selectAllSessionActiveLessons(state)[lesson._id]!],
+])('two devices that take turns at one %s', (_name, sessionId, getCurrent) => {
+  const change =
+    (build: (record: LessonActive) => Thunk): Thunk =>
+    (dispatch, getState) =>
+      dispatch(build(getCurrent(getState())));
+  const start = startLesson({ _id: DEMO_USER_ID }, lesson, sessionId);
+  const answer = (name: string) =>
+    change((lessonActive) =>
+      addQuizzAnswer({ lessonActive, quizzType: 'quizz', newAnswer: right(choiceQuestion(name)) }),
+    );
+  const read = (pageId: string) => change((record) => markContentAsRead(record, pageId));
+  const bookmark = (place: string) =>
+    change((record) => updateActiveLesson(updateScormContent(record, { _id: 'package' }, ['suspend_data'], place)));
+  const finish = change((lessonActive) => finishLesson({ lesson, lessonActive }));
+
+  test('have all of it, as the server has it once', async () => {
+    const { phone, computer, db } = await startDevices();
+    await turnTo(phone, start, answer('a'), bookmark('page 1'));
+    await turnTo(computer, start, answer('b'));
+    await turnTo(phone, read('first'), bookmark('page 9'), finish);
+    await turnTo(computer, answer('c'), read('second'));
+    await turnTo(phone);
+
+    const whole = {
+      answers: expect.arrayContaining(['a', 'b', 'c'].map((name) => right(choiceQuestion(name)))),
+      viewedContent: ['first', 'second'].map((_chapterId) => ({ _chapterId, viewed: true })),
+      scormTrackings: [{ suspend_data: 'page 9' }],
+      achieved: 100,
+    };
+    const onServer = attemptsOf(db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id);
+    expect(onServer).toMatchObject([whole]);
+    expect([phone, computer].map(({ getState }) => getCurrent(getState()))).toMatchObject([whole, whole]);
+  });
+});
+
+test('two devices that take turns at one tip have all of it, as the server has it once', async () => {
+  const { phone, computer, db } = await startDevices();
+  const tipId = tipIdOf('silence');
+  await turnTo(phone, startTips(tipId));
+  await turnTo(computer, startTips(tipId), finishTips(tipId));
+  await turnTo(phone, answerTipsQuestion(tipId, 'question', [{ type: 'choice-ref', value: 1 }]));
+  await turnTo(computer);
+
+  const whole = { completion: 100, answers: [{ _questionId: 'question' }] };
+  const isOwn = ({ _userId, _tipsId }: { _userId: string; _tipsId: string }) =>
+    _userId === DEMO_USER_ID && _tipsId === tipId;
+  expect([...tipViewings(db).values()].filter(isOwn)).toMatchObject([whole]);
+  expect([phone, computer].map(({ getState }) => getActiveTips(getState(), tipId))).toMatchObject([whole, whole]);
+});
