@@ -65,8 +65,8 @@ export function useLoggedSession() {
   useEffect(() => {
     const hasComeBack = isActive && !wasActive.current;
     wasActive.current = isActive;
-    if (hasComeBack) fireAndForget(dispatch(fetchNewestCopies()));
-  }, [dispatch, isActive]);
+    if (hasComeBack && ownerId) fireAndForget(dispatch(fetchNewestCopies()));
+  }, [dispatch, isActive, ownerId]);
 
   useEffect(() => {
     const oldOwnerId = previousOwnerId.current;
