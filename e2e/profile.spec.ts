@@ -6,7 +6,7 @@ import { MEMBER_CONFIG_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, userIdOf, users } from '#dev-server/seed/users';
 import { openSignedIn, pickDate } from './support/account';
 import { launchOptions } from './support/chromium';
-import { chooseInMenu } from './support/menu';
+import { chooseInMenu, menu, openMenu } from './support/menu';
 import { expect, expectAccessible, test } from './support/test';
 
 const FAKE_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
@@ -110,6 +110,11 @@ test('a picture from a file or the camera goes to the storage, without the token
 
   await choose('Remove');
   await expect.poll(savedPicture).toBeNull();
+
+  await importFile();
+  await expect.poll(savedPicture).toContain('/storage/');
+  await openMenu(page);
+  await expect(menu(page).locator(`img[src="${savedPicture()}"]`)).toBeVisible();
 });
 
 test('every setting outlasts a reload @narrow', async ({ page, server }) => {
