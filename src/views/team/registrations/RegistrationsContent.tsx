@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getManagedUsersSessionsTableData, type TeamSession } from '#/models/manager/registrations';
@@ -7,6 +6,7 @@ import { getUserId } from '#/models/user/selectors';
 import { decideOnRegistration, type RegistrationDecision } from '#/services/manager/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { Text } from '#/views/components/text/Text';
 import { neutral50 } from '#/views/components/theme/palette';
@@ -18,7 +18,7 @@ export function RegistrationsContent({ sessionRegistrations, isSaving, onSave }:
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const managerId = useAppSelector(getUserId);
-  const [expandedIds, setExpandedIds] = useState<readonly Id[]>([]);
+  const [expandedIds, setExpandedIds] = useKeptState<readonly Id[]>('open sessions', []);
   const rows = getManagedUsersSessionsTableData(sessionRegistrations, managerId);
 
   if (rows.length === 0) {
