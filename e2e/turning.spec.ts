@@ -48,7 +48,7 @@ test.describe('a turned tablet', { tag: '@wide' }, () => {
     await page.mouse.wheel(0, 1500);
     await expect(card).not.toBeInViewport();
     await page.setViewportSize(UPRIGHT);
-    await page.waitForTimeout(500);
+    await expect(button(page, 'Search')).toBeVisible();
     await expect(card).not.toBeInViewport();
   });
 });
