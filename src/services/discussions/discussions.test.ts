@@ -178,13 +178,17 @@ describe('removing and reporting', () => {
   });
 
   test('a discussion is removed although the answer to its creation was lost', async () => {
-    const { store, server, run, startDiscussion } = await start();
+    const { store, server, run, startDiscussion, fetchAgain } = await start();
     const discussion = startDiscussion();
     server.trouble.on('POST', { drop: 'answer', times: 1 });
     await expect(run(sendCreateDiscussion(discussion))).rejects.toBeDefined();
     expect(titlesOnServer(server)).toContain(discussion.title);
 
     await run(removeComment({ discussionId: discussion._id }));
+    await fetchAgain();
+    const shown = selectCommentFromLessonId(store.getState(), _lessonId).map(({ title }) => title);
+    expect(shown).not.toContain(discussion.title);
+
     for (const removal of Object.values(getCommentsToRemove(store.getState()))) await run(removeComment(removal));
     expect(titlesOnServer(server)).not.toContain(discussion.title);
     expect(getCommentsToRemove(store.getState())).toEqual({});

@@ -16,7 +16,7 @@ import {
   withPushedDiscussion,
   withReplacedItem,
 } from '#/models/discussions/discussionChanges';
-import { indexBy, type Keyed, omitKeys } from '#/models/helpers/collections';
+import { filterMap, indexBy, type Keyed, omitKeys } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id, LoadingStatus } from '#/models/types';
 import {
@@ -199,8 +199,12 @@ function withFetched(state: CommentState, fetched: readonly Discussion[], asked:
 
 /** Until it hears of a removal or a report, the server still sends what the learner has made disappear. */
 function receive(state: CommentState, discussions: CommentState['discussions']) {
-  const hidden = [...Object.values(state.commentsToRemove), ...Object.values(state.commentsToReport)];
-  return assign(state, { discussions: hidden.reduce(withoutPost, discussions) });
+  const removals = Object.values(state.commentsToRemove);
+  const hidden = [...removals, ...Object.values(state.commentsToReport)];
+  // One that was removed before the server had confirmed it comes under an id that its removal doesn't know.
+  const madeAt = new Set(removals.flatMap(({ clientCreationDate }) => clientCreationDate ?? []));
+  const others = filterMap(discussions, ({ clientCreationDate = 0 }) => !madeAt.has(clientCreationDate));
+  return assign(state, { discussions: hidden.reduce(withoutPost, others) });
 }
 
 /** What was removed while the discussion was under way must be removed under the id that the server gave it. */
