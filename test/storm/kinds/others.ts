@@ -6,6 +6,7 @@ import { changeFavorite } from '#/services/lessons/favoriteActions';
 import { addAnswerToRevisionSession, createRevision, finishRevision } from '#/services/revision/actions';
 import { createLessonToShare, createTipsToShare } from '#/services/shares/actions';
 import { acceptCgus } from '#/services/terms/actions';
+import { START_CONSOLIDATION_SESSION } from '#/store/ActionTypes';
 import type { Database } from '#dev-server/kit/database';
 import { activities as activityRows } from '#dev-server/seed/activities';
 import { wonBadges } from '#dev-server/seed/badges';
@@ -86,6 +87,7 @@ export const drills: Kind = {
   make({ dispatch, getState, ledger, random, word, isDoomed }) {
     const lesson = isDoomed ? WITHDRAWN.lesson : random.pick(LESSONS);
     dispatch(createRevision());
+    dispatch({ type: START_CONSOLIDATION_SESSION, startTime: Date.now(), questionIds: [word] });
     ledger.append(drills, String(activeRevision(getState())!.startTimeStamp), word, isDoomed);
     dispatch(addAnswerToRevisionSession(lesson, null, { _id: word }, { _questionId: word, results: [] }));
     dispatch(finishRevision(0));
