@@ -12,7 +12,6 @@ import { choiceQuestion, right } from '#test/fixtures/progress';
 import { startSignedInApp, startSignedInDevice } from '#test/testApp';
 import { finishLesson, startLesson } from '../active-lessons/attemptActions';
 import { addQuizzAnswer, markContentAsRead, updateActiveLesson } from '../active-lessons/progressActions';
-import { resetRefreshCacheKeys } from '../request/throttles';
 import { answerTipsQuestion, finishTips, startTips } from '../tips/viewings/actions';
 import { fetchNewestCopies } from './newestCopies';
 import { syncTempData } from './synchronisation';
@@ -24,7 +23,6 @@ async function startDevices() {
 
 /** The learner comes back to a device, does something there, and leaves it when all is sent. */
 async function turnTo({ dispatch }: AppStore, ...steps: Thunk[]) {
-  resetRefreshCacheKeys();
   for (const step of steps) dispatch(step);
   const look = defer(() => dispatch(fetchNewestCopies()));
   await lastValueFrom(concat(dispatch(syncTempData()), look), { defaultValue: undefined });
