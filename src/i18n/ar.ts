@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
   seeAllArrow: 'رؤية الجميع ->',
   accept: 'قبول',
   refuse: 'رفض',
-  retry: 'الإعادة',
+  retry: 'إعادة المحاولة',
   favorite: 'المفضلة',
   quit: 'الخروج',
   cancel: 'إلغاء',

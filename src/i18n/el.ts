@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
   seeAllArrow: 'Να φαίνονται όλα',
   accept: 'Αποδοχή',
   refuse: 'Απόρριψη',
-  retry: 'Αρχίστε ξανά',
+  retry: 'Δοκιμάστε ξανά',
   favorite: 'Αγαπημένο',
   quit: 'Έξοδος',
   cancel: 'Ακύρωση',

@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
   seeAllArrow: 'Összes megtekintése ->',
   accept: 'Elfogadás',
   refuse: 'Elutasítás',
-  retry: 'Újrakezdés',
+  retry: 'Újra',
   favorite: 'Kedvenc',
   quit: 'Kilépés',
   cancel: 'Mégse',

@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
   seeAllArrow: 'Pokaż wszystko->',
   accept: 'Akceptuj',
   refuse: 'Odrzuć',
-  retry: 'Rozpocznij ponownie',
+  retry: 'Spróbuj ponownie',
   favorite: 'Ulubione',
   quit: 'Wyjdź',
   cancel: 'Anuluj',

@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
   seeAllArrow: 'Ver tudo ->',
   accept: 'Aceitar',
   refuse: 'Recusar',
-  retry: 'Recomeçar',
+  retry: 'Tentar novamente',
   favorite: 'Favorito',
   quit: 'Sair',
   cancel: 'Cancelar',

@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
   seeAllArrow: 'Vezi tot ->',
   accept: 'Acceptați',
   refuse: 'Refuzați',
-  retry: 'Începeți din nou',
+  retry: 'Încercați din nou',
   favorite: 'Favorit',
   quit: 'Ieșiți',
   cancel: 'Anulați',

@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
   seeAllArrow: 'См. все ->',
   accept: 'Принять',
   refuse: 'Отклонить',
-  retry: 'Заново',
+  retry: 'Повторить',
   favorite: 'Избранное',
   quit: 'Выйти',
   cancel: 'Отмена',

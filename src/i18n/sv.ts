@@ -43,7 +43,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
   seeAllArrow: 'Se allt ->',
   accept: 'Godkänn',
   refuse: 'Avvisa',
-  retry: 'Börja om',
+  retry: 'Försök igen',
   favorite: 'Favorit',
   quit: 'Lämna',
   cancel: 'Avbryt',

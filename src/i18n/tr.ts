@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
   seeAllArrow: 'Tümünü gör ->',
   accept: 'Kabul et',
   refuse: 'Reddet',
-  retry: 'Yeniden başla',
+  retry: 'Tekrar dene',
   favorite: 'Favori',
   quit: 'Çık',
   cancel: 'İptal et',

@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
   seeAllArrow: 'Переглянути все ->',
   accept: 'Прийняти',
   refuse: 'Відхилити',
-  retry: 'Наново',
+  retry: 'Спробувати ще раз',
   favorite: 'Обране',
   quit: 'Вийти',
   cancel: 'Скасувати',

@@ -46,7 +46,7 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
   seeAllArrow: 'Xem tất cả ->',
   accept: 'Chấp nhận',
   refuse: 'Từ chối',
-  retry: 'Bắt đầu lại',
+  retry: 'Thử lại',
   favorite: 'Yêu thích',
   quit: 'Thoát',
   cancel: 'Hủy',

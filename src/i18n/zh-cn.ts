@@ -43,7 +43,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
   seeAllArrow: '查看全部->',
   accept: '接受',
   refuse: '拒绝',
-  retry: '重新开始',
+  retry: '重试',
   favorite: '收藏',
   quit: '退出',
   cancel: '取消',

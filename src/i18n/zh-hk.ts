@@ -43,7 +43,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
   seeAllArrow: '檢視全部內容 ->',
   accept: '接受',
   refuse: '拒絕',
-  retry: '重新開始',
+  retry: '重試',
   favorite: '收藏',
   quit: '退出',
   cancel: '取消',

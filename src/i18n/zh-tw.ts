@@ -36,7 +36,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
   seeAllArrow: '檢視全部內容 ->',
   accept: '接受',
   refuse: '拒絕',
-  retry: '重新開始',
+  retry: '重試',
   favorite: '我的最愛',
   quit: '離開',
   cancel: '取消',
