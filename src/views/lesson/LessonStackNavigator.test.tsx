@@ -146,14 +146,14 @@ describe('a challenge', () => {
   });
 });
 
-test('the finish page of a battle that has not been played gives way to its summary, and ends nothing', () => {
+test.each([false, true])('an unplayed battle is not finished (useExternalResults: %s)', (useExternalResults) => {
   const [own, other] = ['me', 'hugo'].map((_userId) => ({
     _userId,
     lessonActive: attempt({ _userId, type: 'battle', battleId: 'duel' }),
   }));
   const battle = { clientId: 'duel', _lessonId: attempt()._lessonId, users: [own!, other!] };
   const { store } = openLesson(chapters, {
-    lesson: { playMode: 'battle' },
+    lesson: { playMode: 'battle', useExternalResults },
     params: { selectedBattleId: 'duel' },
     prepare({ dispatch }) {
       dispatch({ type: resolve(LOGIN), payload: { _id: 'me', token: 'token' } });

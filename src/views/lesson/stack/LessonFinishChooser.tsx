@@ -14,10 +14,11 @@ export function LessonFinishChooser() {
   const { params } = useRoute<RouteProp<LessonStackParams, 'LessonFinish'>>();
 
   const isEndedByPackage = lessonActive && params?.endedAttempt === getAttemptKey(lessonActive);
-  if (isPlayedToTheEnd(lesson, lessonActive) || isEndedByPackage || lesson?.useExternalResults)
+  if (isPlayedToTheEnd(lesson, lessonActive) || isEndedByPackage)
     return currentBattle ? <BattleFinishRoute /> : <LessonFinish />;
 
   const isTimeUp = challenge && params?.endedChallenge === challenge.start;
   if (lesson && isTimeUp) return <ChallengeOver lesson={lesson} lessonActive={lessonActive} challenge={challenge} />;
-  return <BackToPlay screen="LessonSummary" />;
+  // Where the results come from outside, the page records nothing.
+  return lesson?.useExternalResults && !currentBattle ? <LessonFinish /> : <BackToPlay screen="LessonSummary" />;
 }
