@@ -1,6 +1,7 @@
 import { catchError, EMPTY, map, type Observable, of, throwError } from 'rxjs';
 import { lessonFromSession } from '#/models/lessons/mergedLessons';
 import type { LessonSession } from '#/models/sessions/lessonSession';
+import { isLiveFinishedScreen } from '#/models/sessions/live/liveStatus';
 import { isCurrentUserPresenterOnSession } from '#/models/sessions/participation';
 import {
   EditParticipationModalType,
@@ -37,10 +38,14 @@ export const editParticipation =
     );
   };
 
-/** Gives the learner an attempt of this session's own. One from another session is archived. */
+/**
+ * Gives the learner an attempt of this session's own. One from another session is archived. Who comes after the end has
+ * taken no part, and gets none.
+ */
 export const bindProgressToSession =
   (session: LessonSession): Thunk =>
   (dispatch, getState) => {
+    if (isLiveFinishedScreen(session)) return;
     const user = getUserProfile(getState());
     const lesson = lessonFromSession(getState(), session);
     if (!lesson || isCurrentUserPresenterOnSession(session, user._id)) return;

@@ -6,7 +6,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getUserSessionSignatureBase64 } from '#/models/progress/signature';
 import type { LessonSession } from '#/models/sessions/lessonSession';
-import { getPresenterScreenStatus, LIVE_STATUS } from '#/models/sessions/live/liveStatus';
+import { getPresenterScreenStatus, isLiveFinishedScreen, LIVE_STATUS } from '#/models/sessions/live/liveStatus';
 import { formatSessionDate } from '#/models/sessions/sessionFields';
 import { hasPresenterSignedSession } from '#/models/sessions/signatures';
 import type { Id } from '#/models/types';
@@ -49,8 +49,11 @@ function Attendance(props: SessionProps) {
   const design = useDesign();
   const search = useLearnerRoom(liveSession._id);
 
+  const isOver = isLiveFinishedScreen(liveSession);
   const enter = useEffectEvent(() => dispatch(bindProgressToSession(liveSession)));
-  useEffect(() => enter(), []);
+  useEffect(() => {
+    if (!isOver) enter();
+  }, [isOver]);
 
   const screen = { lessonSession: liveSession, lesson, design };
   return (
@@ -58,6 +61,7 @@ function Attendance(props: SessionProps) {
       <LiveSessionHeader title={lesson.title} date={formatSessionDate(liveSession)} design={design} search={search} />
       {isPresenter && <LessonSessionPresenterScreen {...screen} currentUserId={currentUserId} />}
       {lessonActive && <LessonSessionLearnerScreen {...screen} lessonActive={lessonActive} />}
+      {!isPresenter && !lessonActive && isOver && <SessionFinished lesson={lesson} />}
     </View>
   );
 }
@@ -69,7 +73,7 @@ function LessonSessionLearnerScreen(props: ScreenProps & { lessonActive: LessonA
   if (status !== LIVE_STATUS.SIGNATURE && status !== LIVE_STATUS.FINISHED) return <LessonSessionWait {...props} />;
   if (status === LIVE_STATUS.SIGNATURE && !getUserSessionSignatureBase64(props.lessonActive))
     return <SessionSignatureLearnerContainer {...props} />;
-  return <SessionFinished lesson={props.lesson} />;
+  return <SessionFinished {...props} />;
 }
 
 function LessonSessionPresenterScreen({ currentUserId, ...props }: ScreenProps & { currentUserId: Id | undefined }) {
@@ -88,7 +92,7 @@ function LessonSessionPresenterScreen({ currentUserId, ...props }: ScreenProps &
         return <SessionEnding {...props} isConnected={isConnected} />;
       return <SessionSignaturePresenterContainer {...props} onBackPress={startSignatures} />;
     case LIVE_STATUS.FINISHED:
-      return <SessionFinished isPresenter lesson={lesson} />;
+      return <SessionFinished lesson={lesson} />;
     default:
       return (
         <LessonSessionWait

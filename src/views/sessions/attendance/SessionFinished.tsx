@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Lesson } from '#/models/lessons/lesson';
+import type { LessonActive } from '#/models/progress/lessonActive';
 import { closeLesson } from '#/navigation/actions/lesson';
 import { finishLessonAndUpdateOfflineFiles } from '#/services/active-lessons/finishActions';
 import { useAppDispatch } from '#/store/hooks';
@@ -11,14 +12,16 @@ import { darkGrey500 } from '#/views/components/theme/palette';
 import { VerdictAnimation } from '../live/animations/VerdictAnimation';
 import { FooterButton, SessionScreenContainer } from '../SessionScreenContainer';
 
-/** Shown to a learner, it finishes their lesson. */
-export function SessionFinished({ lesson, isPresenter }: { lesson: Lesson; isPresenter?: boolean }) {
+type Props = { lesson: Lesson; lessonActive?: LessonActive };
+
+/** It finishes the attempt that it is given. A presenter has none, nor has who comes after the end. */
+export function SessionFinished({ lesson, lessonActive }: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const progress = useRun(2000);
 
   const finish = useEffectEvent(() => {
-    if (!isPresenter) dispatch(finishLessonAndUpdateOfflineFiles({ lesson }));
+    if (lessonActive) dispatch(finishLessonAndUpdateOfflineFiles({ lesson, lessonActive }));
   });
   useEffect(() => finish(), []);
 

@@ -40,9 +40,15 @@ function Live() {
   );
 }
 
-function join(userId = 'learner') {
+function join(userId = 'learner', status: LiveStatus = 'wait') {
   const store = initStore();
-  const session: LessonSession = { _id: 'session', _lessonId: 'lesson', hasLive: true, presenters: ['presenter'] };
+  const session: LessonSession = {
+    _id: 'session',
+    _lessonId: 'lesson',
+    hasLive: true,
+    presenters: ['presenter'],
+    statusData: showing(status),
+  };
   store.dispatch({ type: resolve(LOGIN), payload: { _id: userId, token: 'token' } });
   store.dispatch({ type: resolve(FETCH_LESSON), payload: lesson });
   store.dispatch({ type: SAVE_CHAPTERS, chapters: { lesson: chapters } });
@@ -55,6 +61,7 @@ function join(userId = 'learner') {
       const statusData = { ...showing(status), _currentChapterId: 'chapter', _currentQuestionId };
       act(() => void store.dispatch(updateLiveSession({ ...session, statusData, resultData })));
     },
+    achieved: () => selectAllSessionActiveLessons(store.getState()).lesson?.achieved,
     valuesOf: (questionId: string) =>
       getAnswer(selectAllSessionActiveLessons(store.getState()).lesson, questionId)?.results.map(({ value }) => value),
   };
@@ -120,6 +127,16 @@ test('a selection that the presenter cuts short earns its points, before the sta
   expect(screen.getByText('Time bonus : 1')).toBeTruthy();
   wait(3000);
   expect(screen.getByText('Your selected answer')).toBeTruthy();
+});
+
+test.each([
+  ['was there', 'wait', 100],
+  ['comes after it', 'finished', undefined],
+] as const)('the end finishes the lesson of a learner who %s: from "%s" to %s', (_, status, expected) => {
+  const { show, achieved } = join('learner', status);
+  show('finished', 'plain');
+  expect(achieved()).toBe(expected);
+  expect(screen.queryAllByText('Capsule completed!')).toHaveLength(expected ? 1 : 0);
 });
 
 test('the presenter neither waits nor answers, and is not judged', () => {

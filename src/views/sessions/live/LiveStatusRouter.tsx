@@ -89,7 +89,7 @@ function LiveFinalScreen({ liveSession, lesson, lessonActive, design, isPresente
   const dispatch = useAppDispatch();
   const dimensions = useAppSelector(getWindowDimensions);
   const onClose = () => dispatch(goToHome());
-  if (isPresenter) return <LiveSessionEnded {...{ liveSession, design, onClose }} />;
+  if (isPresenter || !lessonActive) return <LiveSessionEnded {...{ liveSession, design, onClose }} />;
   return <LiveLessonFinish {...{ lesson, lessonActive, dimensions, onClose }} />;
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ignoreElements, merge, type Observable, timer } from 'rxjs';
 import type { LessonSession } from '#/models/sessions/lessonSession';
+import { isLiveFinishedScreen } from '#/models/sessions/live/liveStatus';
 import { takesPartInSession } from '#/models/sessions/participation';
 import { getUserId } from '#/models/user/selectors';
 import { autoRegisterToSessionIfNeededAndPossible } from '#/services/lesson-sessions/actions';
@@ -35,6 +36,13 @@ export function useEntry(session: LessonSession, isPresenter: boolean) {
     const entry = enter();
     return () => entry.unsubscribe();
   }, []);
+
+  // The presenter may go back from the end, to learners who came after it.
+  const isOver = isLiveFinishedScreen(session);
+  const begin = useEffectEvent(() => dispatch(bindProgressToSession(session)));
+  useEffect(() => {
+    if (hasEntered && !isOver) begin();
+  }, [hasEntered, isOver]);
 
   return hasEntered;
 }

@@ -9,7 +9,7 @@ import { darkGrey500 } from '#/views/components/theme/palette';
 import type { SessionScreenProps } from '../../useSession';
 import { LiveRankingTopThree } from '../ranking/LiveRankingTopThree';
 
-/** The presenter's last screen. Where it has no button, the header's cross and the remote lead out. */
+/** The last screen of the presenter, and of who comes after the end. Where it has no button, the header's cross and the remote lead out. */
 export function LiveSessionEnded({
   liveSession,
   design,
