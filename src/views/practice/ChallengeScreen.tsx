@@ -19,7 +19,7 @@ export function ChallengeScreen() {
 function ChallengePanel() {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const first = useNextChallengeLesson();
+  const { next: first, isAwaited } = useNextChallengeLesson();
   const [minutes, setMinutes] = useState(5);
 
   const start = () => {
@@ -39,6 +39,7 @@ function ChallengePanel() {
       value={minutes}
       format={(value) => `${value} ${t('global-user:minuteShort')}`}
       onValueChange={setMinutes}
+      isAwaited={isAwaited}
       onStart={start}
     />
   );

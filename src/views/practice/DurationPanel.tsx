@@ -20,6 +20,8 @@ type Props = Required<Pick<ComponentProps<typeof ValueSlider>, 'min' | 'max' | '
   /** A value of the slider in words. */
   format: (value: number) => string;
   hidesSlider?: boolean;
+  /** What is to be played is still on its way. */
+  isAwaited?: boolean;
   onStart: () => void;
 };
 
@@ -33,7 +35,7 @@ export function DurationScreen({ title, children }: { title: string; children: R
 }
 
 /** Asks how much time the learner has, before a sprint or a drill. */
-export function DurationPanel({ Drawing, title, subtitle, format, hidesSlider, onStart, ...slider }: Props) {
+export function DurationPanel({ Drawing, title, subtitle, format, hidesSlider, isAwaited, onStart, ...slider }: Props) {
   const t = useTranslation();
   const { mainColor, mainColorText } = useDesign();
   const isLow = useAppSelector(isLowScreen);
@@ -62,6 +64,8 @@ export function DurationPanel({ Drawing, title, subtitle, format, hidesSlider, o
           look="primary"
           text={t('global-user:memorize.startSession')}
           btnStyle={styles.start}
+          disabled={isAwaited}
+          isLoading={isAwaited}
           onPress={onStart}
         />
       </View>

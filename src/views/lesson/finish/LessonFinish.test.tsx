@@ -14,11 +14,12 @@ import { fetchUserCategories } from '#/services/categories/actions';
 import { fetchRankingOnCapsule } from '#/services/lessons/actions';
 import { fetchAllPrivateLessonsSinceLastUpdate } from '#/services/lessons/listActions';
 import { fetchUserProfileCategoryProgression } from '#/services/profiles/actions';
-import { FETCH_LESSON_RANKING, SAVE_CHAPTERS } from '#/store/ActionTypes';
+import { FETCH_LESSON, FETCH_LESSON_RANKING, SAVE_CHAPTERS } from '#/store/ActionTypes';
 import { useAppSelector } from '#/store/hooks';
 import { resolve } from '#/store/requestActions';
 import type { RootState } from '#/store/types';
-import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { buildLesson, lessonIdOf } from '#dev-server/seed/content/builders';
+import { lessons } from '#dev-server/seed/lessons';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { toasts } from '#test/renderScreen';
 import { renderWithStore } from '#test/renderWithStore';
@@ -38,6 +39,20 @@ test('the next lesson of a challenge is not finished by being opened', async () 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'New capsule' })));
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('LessonFinish');
   expect([finished(), store.getState().userProfile.points]).toEqual([[true, false], points]);
+});
+
+test('the next lesson of a challenge is offered once its chapters are there, also after a lost network', async () => {
+  const { store, server } = await beginLesson();
+  const next = buildLesson('next', { title: 'Next', rank: -1, chapters: [{ name: 'Page', content: 'Read this.' }] });
+  lessons(server.db).set(next._id, next);
+  store.dispatch({ type: resolve(FETCH_LESSON), payload: { ...next, chapters: undefined } });
+  const reconnect = server.trouble.on(`${next._id}/chapters`, { drop: 'request' });
+  await showFinish({ start: Date.now(), duration: 600_000 });
+  const button = () => screen.getByRole('button', { name: 'New capsule' });
+
+  expect(button()).toBeDisabled();
+  reconnect();
+  await waitFor(() => expect(button()).toBeEnabled(), { timeout: 10_000 });
 });
 
 test('a rating that fails says so', async () => {

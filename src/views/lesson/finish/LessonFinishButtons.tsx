@@ -64,7 +64,7 @@ function LmsButtons({ lessonActive }: Pick<Props, 'lessonActive'>) {
 function ChallengeButtons({ lesson, challenge }: { lesson: Lesson; challenge: IChallenge }) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const next = useNextChallengeLesson(lesson);
+  const { next, isAwaited } = useNextChallengeLesson(lesson);
   const hasTimeLeft = useIsBefore(challenge.start + challenge.duration);
   return (
     <FinishButtonRow>
@@ -72,6 +72,8 @@ function ChallengeButtons({ lesson, challenge }: { lesson: Lesson; challenge: IC
         <FinishButton
           text={t('global-user:lesson.finish.newChallengeLesson')}
           accessibilityHint={t('global-user:lesson.finish.newChallengeLessonHint')}
+          disabled={isAwaited}
+          isLoading={isAwaited}
           onPress={() => dispatch(playInChallenge(next, challenge))}
         />
       )}
