@@ -262,15 +262,17 @@ test('duplicate accounts are merged by the link in an e-mail @narrow', async ({ 
 });
 
 test('a merge into a company account ends with its single sign-on @wide', async ({ page, server }) => {
-  await openAs(page, server, 'Noah');
-  await arrive(page);
-  await chooseInMenu(page, 'Notifications');
-  await page.getByText('Sign in with it once').click();
-  await expect(button(page, 'Log in to my account')).toBeVisible();
-  await expectAccessible(page);
-  await press(page, 'Log in to my account');
+  await leaveForMerge(page, server);
   await signInAtProvider(page, 'maya@halden.example');
   await expect(page.getByRole('dialog', { name: 'Accounts successfully merged' })).toContainText('Maya');
+});
+
+test("a colleague's link spends no merge whose single sign-on was given up @wide", async ({ page, server }) => {
+  await leaveForMerge(page, server);
+  await expect(page.getByLabel('Work e-mail')).toBeVisible();
+  await openAs(page, server, 'Maya');
+  await expect(home(page)).toBeVisible();
+  expect(sent(server, '/v1/login-with-token').map(({ query }) => query)).toEqual([{}, {}]);
 });
 
 test('a shared device asks who is there, then ends the session, across restarts @narrow', async ({ page, server }) => {
@@ -310,6 +312,16 @@ const sent = (server: DevServer, path: string) => server.trouble.requests.filter
 
 const openAs = (page: Page, { db }: DevServer, name: string) =>
   page.goto(`/?token=${issueToken(db, haldenUserId(name))}`);
+
+async function leaveForMerge(page: Page, server: DevServer) {
+  await openAs(page, server, 'Noah');
+  await arrive(page);
+  await chooseInMenu(page, 'Notifications');
+  await page.getByText('Sign in with it once').click();
+  await expect(button(page, 'Log in to my account')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Log in to my account');
+}
 
 const usePersonalDevice = (page: Page) => press(page, 'My own device');
 

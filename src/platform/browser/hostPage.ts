@@ -10,7 +10,10 @@ export type HostPageService = {
    * A token is taken out of the address as it is read, so that no history entry or copied link holds it.
    */
   takeHostParams(): HostParams;
-  /** Hands the token of a pending merge to the next launch in this tab, whatever that is for. No later one gets it. */
+  /**
+   * Hands the token of a pending merge to the next launch in this tab, if a page leads to it. No later one gets it.
+   * A sign-on whose pages hide where one comes from (`Referrer-Policy: no-referrer`) merges nothing.
+   */
   carryMergeToken(token: string): void;
   /** The lesson that a standalone package carries in its global `kelvoraInjectedData`. */
   getInjectedLesson(): Lesson | undefined;

@@ -81,7 +81,8 @@ function takeMergeToken() {
   try {
     const token = window.sessionStorage.getItem(MERGE_TOKEN_KEY);
     window.sessionStorage.removeItem(MERGE_TOKEN_KEY);
-    return token ?? undefined;
+    // The sign-on's last page leads here. An address that somebody has typed or pasted in its place has none before it.
+    return (document.referrer && token) || undefined;
   } catch {
     return undefined;
   }
