@@ -29,3 +29,28 @@ export const focus = {
 export function focusWaitingView() {
   if (waiting && document.activeElement === document.body) focus.moveTo(waiting);
 }
+
+let focusedPath: readonly Element[] = [];
+document.addEventListener('focusin', (event) => {
+  focusedPath = event.composedPath().filter((target) => target instanceof Element);
+});
+
+/** Long enough for a modal to give the focus back to its opener, and for a new screen to take it. */
+const RESCUE_DELAY_MS = 100;
+let rescue: ReturnType<typeof setTimeout> | undefined;
+
+// A control that goes away would leave the focus to the page's top. The nearest thing around it that is left takes it.
+new MutationObserver(() => {
+  if (document.activeElement !== document.body || !focusedPath[0] || focusedPath[0].isConnected) return;
+  clearTimeout(rescue);
+  rescue = setTimeout(() => {
+    const left = focusedPath.find((element) => element.isConnected);
+    const isFocusFree = document.activeElement === document.body;
+    if (!isFocusFree || !(left instanceof HTMLElement) || left === document.body || left.closest('[inert]')) return;
+    if (left.tabIndex < 0) {
+      left.tabIndex = -1;
+      left.style.outline = 'none';
+    }
+    left.focus({ preventScroll: true });
+  }, RESCUE_DELAY_MS);
+}).observe(document, { childList: true, subtree: true });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { focus } from './focus';
+import { makeMain } from './mainLandmark';
 
 /**
  * For browsers, which leave the focus nowhere when a page is covered. The view takes it on coming to the front; when
@@ -14,6 +15,7 @@ export function useScreenFocus(isInFront: boolean) {
     const view = screen.current;
     if (!isInFront || !(view instanceof HTMLElement)) return;
 
+    const endWatch = makeMain(view);
     // A frame must not take the focus from the page that embeds it.
     if (document.hasFocus() && !view.contains(document.activeElement)) {
       const last = lastFocused.current;
@@ -27,7 +29,10 @@ export function useScreenFocus(isInFront: boolean) {
       lastFocused.current = target;
     };
     view.addEventListener('focusin', remember);
-    return () => view.removeEventListener('focusin', remember);
+    return () => {
+      endWatch();
+      view.removeEventListener('focusin', remember);
+    };
   }, [isInFront]);
 
   return screen;
