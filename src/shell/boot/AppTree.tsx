@@ -1,19 +1,23 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { isUserLogged } from '#/models/user/selectors';
+import { highContrastEnabled, isUserLogged } from '#/models/user/selectors';
+import { pageStyle } from '#/platform/browser/pageStyle';
 import { markFirstScreenShown } from '#/platform/firstScreen';
 import { GestureRoot } from '#/platform/input/GestureRoot';
 import { ActivityMonitoringContainer } from '#/shell/activity-monitor/ActivityMonitoringContainer';
 import { AppModalsHost } from '#/shell/overlays/AppModalsHost';
 import { RootNavigator } from '#/shell/root/RootNavigator';
 import { loadSignedInBundle } from '#/shell/root/signedInBundle';
+import { useAppSelector } from '#/store/hooks';
 import { getStore } from '#/store/store';
 import { ModalHost } from '#/views/components/modals/ModalHost';
 import { WindowEdges } from '#/views/components/page/windowEdges';
+import { HighContrastContext } from '#/views/components/text/legible';
 import { white } from '#/views/components/theme/palette';
+import { useDesign } from '#/views/components/theme/useDesign';
 import { ToastContainer } from '#/views/components/toasts/ToastContainer';
 import { AboveKeyboard } from './AboveKeyboard';
 import { ErrorCodesContainer } from './ErrorCodesContainer';
@@ -30,29 +34,38 @@ export function AppTree() {
   return (
     <GestureRoot style={styles.fill}>
       <Provider store={getStore()}>
-        <PortalProvider shouldAddRootHost={false}>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <SafeAreaView style={styles.window}>
-              <ModalHost modals={<GlobalPortalHost />}>
-                <AboveKeyboard>
-                  <ActivityMonitoringContainer>
-                    <ModalHost modals={<AppModalsHost />}>
-                      <RootNavigator />
-                      <GlobalLoadingBar />
-                    </ModalHost>
-                    <ToastContainer />
-                    <ErrorCodesContainer />
-                    <StorageWarning />
-                  </ActivityMonitoringContainer>
-                </AboveKeyboard>
-              </ModalHost>
-            </SafeAreaView>
-            <WindowEdges />
-          </SafeAreaProvider>
-        </PortalProvider>
+        <Looks>
+          <PortalProvider shouldAddRootHost={false}>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <SafeAreaView style={styles.window}>
+                <ModalHost modals={<GlobalPortalHost />}>
+                  <AboveKeyboard>
+                    <ActivityMonitoringContainer>
+                      <ModalHost modals={<AppModalsHost />}>
+                        <RootNavigator />
+                        <GlobalLoadingBar />
+                      </ModalHost>
+                      <ToastContainer />
+                      <ErrorCodesContainer />
+                      <StorageWarning />
+                    </ActivityMonitoringContainer>
+                  </AboveKeyboard>
+                </ModalHost>
+              </SafeAreaView>
+              <WindowEdges />
+            </SafeAreaProvider>
+          </PortalProvider>
+        </Looks>
       </Provider>
     </GestureRoot>
   );
+}
+
+/** The organisation's colour and the learner's contrast, for what takes no design. */
+function Looks({ children }: { children: ReactNode }) {
+  const { mainColor } = useDesign();
+  useEffect(() => pageStyle.setMainColor(mainColor), [mainColor]);
+  return <HighContrastContext value={Boolean(useAppSelector(highContrastEnabled))}>{children}</HighContrastContext>;
 }
 
 /** Takes the portals that name no host, and draws them above everything else. */

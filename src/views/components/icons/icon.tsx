@@ -18,16 +18,19 @@ type LineIconOptions = { defaultFill?: string; strokeWidth?: number; solid?: boo
 export function lineIcon(Drawing: LucideIcon, options: LineIconOptions = {}): IconComponent {
   const { defaultFill = bodyText, strokeWidth = 2, solid } = options;
   return ({ fill = defaultFill, style }) => (
-    <IconBox style={style}>
+    <IconBox isLine style={style}>
       <Drawing size="100%" color={fill} fill={solid ? fill : 'none'} strokeWidth={strokeWidth} />
     </IconBox>
   );
 }
 
+/** A line has one colour, which a browser may then replace by the system's. */
+type IconBoxProps = { isLine?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+
 /** Gives a drawing its size, and hides it from screen readers. */
-export function IconBox({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function IconBox({ isLine, style, children }: IconBoxProps) {
   return (
-    <View aria-hidden style={[styles.box, style]}>
+    <View aria-hidden {...(isLine && { dataSet: { lineIcon: '' } })} style={[styles.box, style]}>
       {children}
     </View>
   );

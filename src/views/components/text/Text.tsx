@@ -2,6 +2,7 @@ import { type Ref, useContext, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is the one that stands in for it
 import { Text as NativeText, Platform, StyleSheet, type TextProps } from 'react-native';
 import { announcer } from '#/platform/input/announcer';
+import { HighContrastContext, toLegible } from './legible';
 import { createVoice, getSpokenText, isLive, VoiceContext } from './liveTexts';
 
 type Props = TextProps & { ref?: Ref<NativeText> };
@@ -13,7 +14,15 @@ type Props = TextProps & { ref?: Ref<NativeText> };
 export function Text({ style, ...props }: Props) {
   const isInRegion = useContext(VoiceContext) !== undefined;
   const Shown = !announcer.isBuiltIn && (isInRegion || isLive(props)) ? SpokenText : NativeText;
-  return <Shown allowFontScaling={false} {...props} style={[styles.font, style, isLostWeight(style) && styles.bold]} />;
+  const isHighContrast = useContext(HighContrastContext);
+  const legible = isHighContrast && { color: toLegible(StyleSheet.flatten(style)?.color) };
+  return (
+    <Shown
+      allowFontScaling={false}
+      {...props}
+      style={[styles.font, style, isLostWeight(style) && styles.bold, legible]}
+    />
+  );
 }
 
 function SpokenText(props: Props) {

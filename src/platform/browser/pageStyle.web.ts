@@ -1,0 +1,19 @@
+import type { PageStyleService } from './pageStyle';
+
+// What a browser decides by itself, and the components' own styles can't reach. Those win over the first rule.
+//
+// Where the system replaces all colours (Windows' contrast themes), drawings keep theirs and vanish on the background,
+// and whatever is chosen by its colour looks like the rest.
+const style = document.createElement('style');
+style.textContent = `
+:where(input:focus-visible, textarea:focus-visible) { outline: 2px solid var(--main-color, currentColor) }
+@media (forced-colors: active) {
+  [data-line-icon] :is(svg, svg *):not([stroke=none]) { stroke: CanvasText }
+  [data-line-icon] :is(svg, svg *)[fill]:not([fill=none]) { fill: CanvasText }
+  :is([aria-pressed=true], [aria-checked=true], [aria-selected=true]) { outline: 3px solid Highlight !important }
+}`;
+document.head.append(style);
+
+export const pageStyle = {
+  setMainColor: (color) => document.documentElement.style.setProperty('--main-color', color),
+} satisfies PageStyleService;
