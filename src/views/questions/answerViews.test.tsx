@@ -108,6 +108,16 @@ describe('order', () => {
     expect(reported()).toEqual(reports);
   });
 
+  it('takes a row to the place of the next one that is tapped', () => {
+    const { reported } = showQuestion(question, { answer: answerWith(2, 0, 1), isEvaluation: true });
+    const [two, , one] = [rows()[0]!, rows()[1]!, rows()[2]!];
+    for (const row of [two, one]) {
+      touch(row, 'Grant', { pageY: 100 });
+      touch(row, 'Release', { pageY: 100 });
+    }
+    expect(reported().at(-1)).toEqual([0, 1, 2]);
+  });
+
   it('keeps a final answer as it was given', () => {
     const { reported } = showQuestion(question, { answer: answerWith(2, 0, 1), questionIsAnswered: true });
     nudge(rows()[0]!, 'decrement');
@@ -122,9 +132,9 @@ describe('gap fill', () => {
     const { reported } = showQuestion(question);
     expect(reported()).toEqual([]);
     press('blue');
-    fireEvent.changeText(screen.getByLabelText('word value'), 'night');
+    fireEvent.changeText(screen.getByLabelText('word value 2'), 'night');
     expect(reported().at(-1)).toEqual([1, 'night', -1]);
-    fireEvent(screen.getByLabelText('word value'), 'submitEditing');
+    fireEvent(screen.getByLabelText('word value 2'), 'submitEditing');
     press('bad');
     press('good');
     press('Word 1: blue');

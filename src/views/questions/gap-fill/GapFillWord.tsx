@@ -83,7 +83,7 @@ function GapFillWordFreeText(props: Props) {
     >
       <TextInput
         ref={input}
-        aria-label={t('global-user:accessibilityLabel.quizz.wordValue')}
+        aria-label={`${t('global-user:accessibilityLabel.quizz.wordValue')} ${props.position}`}
         accessibilityHint={t('global-user:accessibilityLabel.quizz.wordValueHint')}
         value={readOnly ? props.label : text}
         readOnly={readOnly}

@@ -20,13 +20,17 @@ type Props<Item> = {
   onDrop: (items: readonly Item[]) => void;
 };
 
-/** A short list whose rows are dragged after a brief hold, or moved by the arrow keys and a screen reader. */
+/**
+ * A short list whose rows are dragged after a brief hold, or moved by the arrow keys and a screen reader. A tap picks a
+ * row up too, and the next one puts it down where it was made.
+ */
 export function SortableList<Item>(props: Props<Item>) {
   const { items, keyOf, onDrop } = props;
   const { scroller, scrollProps } = useEdgeScroll();
   const holdCarousel = use(HoldCarouselContext);
   const [heights, setHeights] = useState<Readonly<Record<string, number>>>({});
   const [drag, setDrag] = useState<{ from: number; to: number }>();
+  const [carried, setCarried] = useState<string>();
   const isDragging = drag !== undefined;
 
   useEffect(() => {
@@ -47,6 +51,12 @@ export function SortableList<Item>(props: Props<Item>) {
   const drop = (from: number, to: number) => {
     setDrag(undefined);
     onDrop(move(items, from, to));
+  };
+  const tap = (index: number) => {
+    const from = items.findIndex((item) => keyOf(item) === carried);
+    const tapped = items[index];
+    setCarried(from < 0 && tapped ? keyOf(tapped) : undefined);
+    if (from >= 0 && from !== index) drop(from, index);
   };
 
   return (
@@ -80,12 +90,14 @@ export function SortableList<Item>(props: Props<Item>) {
               }
               onDrag={(top) => {
                 const to = nearestPlace(from, top);
+                if (to !== from) setCarried(undefined);
                 setDrag((last) => (last?.to === to ? last : { from, to }));
               }}
               onDrop={(top) => drop(from, nearestPlace(from, top))}
+              onTap={() => tap(from)}
               onMoveTo={(to) => drop(from, to)}
             >
-              {props.renderRow(item, { index, active })}
+              {props.renderRow(item, { index, active: active || (key === carried && !props.disabled) })}
             </SortableRow>
           );
         })}

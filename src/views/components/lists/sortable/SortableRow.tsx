@@ -27,6 +27,8 @@ type Props = {
   onHeight: (height: number) => void;
   onDrag: (top: number) => void;
   onDrop: (top: number) => void;
+  /** It was touched, but not moved. */
+  onTap: () => void;
   onMoveTo: (index: number) => void;
   children: ReactNode;
 };
@@ -39,7 +41,7 @@ export function SortableRow(props: Props) {
   const { index, count, top, active, disabled, scroller } = props;
   const row = useRef<View>(null);
   const translateY = useAnimationValue(top);
-  const touch = useRef({ startY: 0, pageY: 0, origin: 0, top: 0, isHeld: false });
+  const touch = useRef({ startY: 0, pageY: 0, origin: 0, top: 0, isHeld: false, hasMoved: false });
   const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -60,16 +62,24 @@ export function SortableRow(props: Props) {
   };
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageY } = nativeEvent;
-    touch.current = { startY: pageY, pageY, origin: top - pageY - scroller.getOffset(), top, isHeld: false };
+    touch.current = {
+      startY: pageY,
+      pageY,
+      origin: top - pageY - scroller.getOffset(),
+      top,
+      isHeld: false,
+      hasMoved: false,
+    };
     // A mouse doesn't scroll by dragging, so it need not wait.
     if ('type' in nativeEvent && nativeEvent.type === 'mousedown') pickUp();
     else hold.current = setTimeout(pickUp, HOLD_MS);
   };
   const move = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
     touch.current.pageY = pageY;
-    const hasMoved = Math.abs(pageY - touch.current.startY) > SLOP;
+    touch.current.hasMoved ||= Math.abs(pageY - touch.current.startY) > SLOP;
+    const { isHeld, hasMoved } = touch.current;
     if (hasMoved) clearTimeout(hold.current);
-    if (!touch.current.isHeld) return;
+    if (!isHeld) return;
     follow();
     if (hasMoved) scroller.follow(pageY, follow);
   };
@@ -79,6 +89,11 @@ export function SortableRow(props: Props) {
     touch.current.isHeld = false;
     scroller.stop();
     props.onDrop(touch.current.top);
+  };
+  const release = () => {
+    const isTap = !touch.current.hasMoved;
+    letGo();
+    if (isTap) props.onTap();
   };
   const step = (by: number) => {
     if (!disabled && index + by >= 0 && index + by < count) props.onMoveTo(index + by);
@@ -105,7 +120,7 @@ export function SortableRow(props: Props) {
       onResponderTerminationRequest={() => !touch.current.isHeld}
       onResponderGrant={press}
       onResponderMove={move}
-      onResponderRelease={letGo}
+      onResponderRelease={release}
       onResponderTerminate={letGo}
       style={[styles.row, GRABBABLE, props.style, { zIndex: active ? 1 : 0, transform: [{ translateY }] }]}
     >
