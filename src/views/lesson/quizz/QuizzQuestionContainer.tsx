@@ -122,13 +122,14 @@ export function QuizzQuestionContainer(props: Props) {
 }
 
 /** It stands before the answer view, which may answer as soon as it is shown: an order is an answer from the start. */
-function FirstDisplay({ lessonActive, question, isActiveIndex, isDisplayOnly, isEntryQuizz }: Props) {
+function FirstDisplay({ lessonActive, question, isActiveIndex, isLive, isDisplayOnly, isEntryQuizz }: Props) {
   const dispatch = useAppDispatch();
   const record = useEffectEvent((questionId: string) => {
     const quizzType = isEntryQuizz ? QUIZZ_NAMES.BEFORE : QUIZZ_NAMES.AFTER;
     if (lessonActive) dispatch(updateQuestionStartTimeStamp({ lessonActive, questionId, quizzType }));
   });
-  const isInPlay = Boolean(isActiveIndex && !isDisplayOnly && lessonActive);
+  // A live question's time counts from its arrival, as it does for all the others: before its countdown.
+  const isInPlay = Boolean((isActiveIndex || isLive) && !isDisplayOnly && lessonActive);
   useEffect(() => {
     if (isInPlay) record(question._id);
   }, [isInPlay, question._id]);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import type { Translate } from '#/i18n/translate';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isAppActive } from '#/models/app-context/selectors';
 import { FAST_DELAY_MS, READ_DELAY_MS, SUPERFAST_DELAY_MS } from '#/models/progress/speedBonus';
@@ -21,6 +22,9 @@ export const TIME_COLOR_STOPS = {
   inputRange: [0, SUPERFAST_DELAY_MS, FAST_DELAY_MS, READ_DELAY_MS].map((delay) => delay / READ_DELAY_MS),
   outputRange: [colors.positive, colors.positive, colors.energized, colors.danger],
 };
+
+export const describeTimeLimit = (t: Translate, ms: number) =>
+  `${t('global-user:accessibilityLabel.timeLimit')}: ${Math.round(ms / 1000)} ${t('global-user:secondShort')}`;
 
 export function QuizzTimerBar({ maxDelay, onAnimationCompleted, maxWidth }: Props) {
   const t = useTranslation();
@@ -58,7 +62,7 @@ export function QuizzTimerBar({ maxDelay, onAnimationCompleted, maxWidth }: Prop
   return (
     <View
       role="timer"
-      aria-label={t('global-user:accessibilityLabel.timeLimit')}
+      aria-label={describeTimeLimit(t, duration)}
       onLayout={onLayout}
       style={[styles.strip, { maxWidth }]}
     >

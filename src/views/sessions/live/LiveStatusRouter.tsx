@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import {
@@ -15,6 +16,7 @@ import { BlockBoundary } from '#/views/components/failures/BlockBoundary';
 import { white } from '#/views/components/theme/palette';
 import { ContentPageRenderer } from '#/views/content/ContentPageRenderer';
 import { LiveLessonFinish } from '#/views/lesson/finish/LiveLessonFinish';
+import { FocusArea, KeepsFocusContext } from '#/views/questions/frame/FocusArea';
 import { TEASER_HEIGHT } from '../remote/RemoteDrawer';
 import { LiveCapsuleSignatureUserList } from '../signatures/SignatureList';
 import { SessionSignatureLearnerContainer, SessionSignaturePresenterContainer } from '../signatures/signers';
@@ -33,15 +35,18 @@ export function LiveStatusRouter(props: LiveProps) {
 
   // After missed statuses one question follows straight on another, and must inherit nothing of it.
   return (
-    <View style={[styles.area, isPresenter && !isLarge && styles.aboveTeaser]}>
-      <Screen key={_currentQuestionId ?? _currentContentPageId} {...props} />
-    </View>
+    <KeepsFocusContext value={Boolean(isPresenter)}>
+      <View style={[styles.area, isPresenter && !isLarge && styles.aboveTeaser]}>
+        <Screen key={_currentQuestionId ?? _currentContentPageId} {...props} />
+      </View>
+    </KeepsFocusContext>
   );
 }
 
 function Screen(props: LiveProps) {
   const { liveSession, lesson, lessonActive, design, isPresenter } = props;
   const chapter = getChapterById(lesson, liveSession.statusData?._currentChapterId);
+  const t = useTranslation();
   const signing = { design, lesson, lessonSession: liveSession };
   if (isPaused(liveSession)) return <LiveCapsulePause design={design} lesson={lesson} />;
 
@@ -51,11 +56,19 @@ function Screen(props: LiveProps) {
     case LIVE_STATUS.QUESTION:
       return <LiveCapsuleQuestion {...props} chapter={chapter} />;
     case LIVE_STATUS.CONTENT_PAGE:
-      return <LiveContentPage {...props} chapter={chapter} />;
+      return (
+        <FocusArea isInFront label={chapter?.name ?? lesson.title ?? ''} style={styles.filled}>
+          <LiveContentPage {...props} chapter={chapter} />
+        </FocusArea>
+      );
     case LIVE_STATUS.RESULT:
       return <LiveQuestionResult {...props} chapter={chapter} />;
     case LIVE_STATUS.RANKING:
-      return <LiveCapsuleRankingPage {...props} />;
+      return (
+        <FocusArea isInFront label={t('global-user:live.statuses.ranking')} style={styles.filled}>
+          <LiveCapsuleRankingPage {...props} />
+        </FocusArea>
+      );
     case LIVE_STATUS.SIGNATURE:
       if (isPresenter) return <LiveCapsuleSignatureUserList {...props} />;
       if (!lessonActive || getUserSessionSignatureBase64(lessonActive)) return <LiveFinalScreen {...props} />;
@@ -94,6 +107,7 @@ function LiveFinalScreen({ liveSession, lesson, lessonActive, design, isPresente
 }
 
 const styles = StyleSheet.create({
+  filled: { flex: 1 },
   area: { flex: 1, overflow: 'hidden', backgroundColor: white },
   aboveTeaser: { paddingBottom: TEASER_HEIGHT },
 });

@@ -51,7 +51,7 @@ export function LiveCapsuleQuestion({ liveSession, chapter, lesson, lessonActive
           <QuizzQuestionContainer
             {...{ design, lesson, lessonActive, question, isPresenter }}
             isLive
-            isActiveIndex
+            isActiveIndex={!showsCountdown}
             hideFeedback
             quizz={getQuizzForQuestionId(chapter, questionId)}
             isEntryQuizz={quizzType === QUIZZ_NAMES.BEFORE}

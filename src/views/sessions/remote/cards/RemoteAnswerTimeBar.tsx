@@ -4,7 +4,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { LIVE_COUNTDOWN_MS } from '#/models/sessions/live/liveSequence';
 import { keyframes, useRun } from '#/views/components/animation/useRun';
 import { groove } from '#/views/components/theme/palette';
-import { TIME_COLOR_STOPS } from '#/views/lesson/quizz/QuizzTimerBar';
+import { describeTimeLimit, TIME_COLOR_STOPS } from '#/views/lesson/quizz/QuizzTimerBar';
 
 const WIDTH = 220;
 
@@ -18,7 +18,7 @@ export function RemoteAnswerTimeBar({ duration, isHidden }: { duration: number; 
   const backgroundColor = progress.interpolate(TIME_COLOR_STOPS);
   const translateX = keyframes(progress, [0, 1], [-WIDTH, 0]);
   return (
-    <View role="timer" aria-label={t('global-user:accessibilityLabel.timeLimit')} style={styles.track}>
+    <View role="timer" aria-label={describeTimeLimit(t, duration)} style={styles.track}>
       <Animated.View style={[styles.bar, { backgroundColor, transform: [{ translateX }] }]} />
     </View>
   );
