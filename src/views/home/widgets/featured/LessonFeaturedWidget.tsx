@@ -8,7 +8,8 @@ import { useAppSelector } from '#/store/hooks';
 import { lessonKey } from '#/views/catalogue/lessons/cards/listProps';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { SectionTitle } from '#/views/components/text/SectionTitle';
-import { WIDGET_SIDE_PADDING, type WidgetProps } from '../widgetProps';
+import { ToEdges } from '../ToEdges';
+import type { WidgetProps } from '../widgetProps';
 import { FeaturedLessonCard } from './FeaturedLessonCard';
 
 export function LessonFeaturedWidget({ design, containerStyle }: WidgetProps) {
@@ -19,7 +20,6 @@ export function LessonFeaturedWidget({ design, containerStyle }: WidgetProps) {
   );
   if (lessons.length === 0) return null;
 
-  const side = WIDGET_SIDE_PADDING[isLarge ? 'large' : 'small'];
   return (
     <View style={[containerStyle, { gap: isLarge ? 16 : 12 }]}>
       <SectionTitle
@@ -27,18 +27,20 @@ export function LessonFeaturedWidget({ design, containerStyle }: WidgetProps) {
         barColor={design.mainColor}
         titleStyle={isLarge && styles.largeTitle}
       />
-      <View style={{ marginHorizontal: -side }}>
-        <UniversalFlatlist
-          horizontal
-          data={lessons}
-          keyExtractor={lessonKey}
-          showsHorizontalScrollIndicator={false}
-          snapToInterval={150}
-          snapToAlignment="center"
-          contentContainerStyle={[styles.cards, { paddingHorizontal: side }]}
-          renderItem={({ item }) => <FeaturedLessonCard lesson={item} design={design} />}
-        />
-      </View>
+      <ToEdges>
+        {(content) => (
+          <UniversalFlatlist
+            horizontal
+            data={lessons}
+            keyExtractor={lessonKey}
+            showsHorizontalScrollIndicator={false}
+            snapToInterval={150}
+            snapToAlignment="center"
+            contentContainerStyle={[styles.cards, content]}
+            renderItem={({ item }) => <FeaturedLessonCard lesson={item} design={design} />}
+          />
+        )}
+      </ToEdges>
     </View>
   );
 }

@@ -12,6 +12,7 @@ import {
 import { useRefreshOnMount } from '#/views/components/hooks/useRefreshOnMount';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
+import { ToEdges } from '../ToEdges';
 import type { WidgetProps } from '../widgetProps';
 
 const SHOWN = 4;
@@ -34,16 +35,20 @@ export function AuthorSmallWidget({ design, containerStyle }: WidgetProps) {
         hideShowMore={contributors.length <= SHOWN}
         onShowMorePress={() => dispatch(goToAuthorListPage())}
       />
-      <UniversalFlatlist
-        horizontal
-        data={contributors.slice(0, SHOWN)}
-        keyExtractor={({ _id }) => _id}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-        renderItem={({ item }) => <Card contributor={item} />}
-      />
+      <ToEdges>
+        {(content) => (
+          <UniversalFlatlist
+            horizontal
+            data={contributors.slice(0, SHOWN)}
+            keyExtractor={({ _id }) => _id}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={[styles.cards, content]}
+            renderItem={({ item }) => <Card contributor={item} />}
+          />
+        )}
+      </ToEdges>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: 12, paddingTop: 12, paddingBottom: 4, paddingHorizontal: 2 } });
+const styles = StyleSheet.create({ cards: { gap: 12, paddingTop: 12, paddingBottom: 4 } });
