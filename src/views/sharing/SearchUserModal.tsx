@@ -40,4 +40,4 @@ export function SearchUserModalFrame({ onClose, children, ...content }: FramePro
   );
 }
 
-const styles = StyleSheet.create({ card: { height: 450, maxHeight: 450, justifyContent: 'flex-start' } });
+const styles = StyleSheet.create({ card: { maxHeight: 450, justifyContent: 'flex-start' } });

@@ -90,7 +90,7 @@ function SearchUserEmptyList({ isLoading, searchvalue }: { isLoading: boolean; s
 const styles = StyleSheet.create({
   title: { marginRight: 32, marginBottom: 16, fontSize: 18, fontWeight: 'bold', color: bodyText },
   largeTitle: { fontSize: 24 },
-  list: { flex: 1, marginTop: 12 },
+  list: { flexGrow: 0, flexShrink: 1, marginTop: 12 },
   empty: { gap: 12, paddingTop: 20 },
   advice: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: neutral40 },
   bold: { fontWeight: 'bold' },

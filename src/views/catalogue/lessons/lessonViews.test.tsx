@@ -54,8 +54,8 @@ test.each<[string, Partial<Lesson>, string | undefined, boolean]>([
 });
 
 test.each([
-  [3.5, '4/5'],
-  [3.49, '3/5'],
+  [3.5, /^4\/5/],
+  [3.49, /^3\/5/],
 ])("a rating of %d fills %s stars, whatever the lesson's older figure", (score, stars) => {
   const lesson = aLesson('Lamps', { metrics: { score: 1 } });
   renderWithStore(<LessonItem lesson={lesson} lessonActivity={{ _id: lesson._id, score }} mainColor="#003780" />);

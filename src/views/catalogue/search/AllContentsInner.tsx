@@ -18,8 +18,8 @@ import { darkGrey300 } from '#/views/components/theme/palette';
 import { TipsVerticalCardHorizontalListWithTitle } from '#/views/tips/cards/TipsVerticalCardHorizontalList';
 import { LessonDetailedCardListWithTitle } from '../lessons/cards/LessonDetailedCardList';
 import { LessonItemList } from '../lists/LessonItemList';
-import { UnlessMissing } from '../lists/UnlessMissing';
 import { TrackVerticalCardHorizontalListWithTitle } from '../tracks/cards/TrackVerticalCardHorizontalList';
+import { NoResults } from './NoResults';
 
 type Props = {
   lessons: Lessons;
@@ -100,29 +100,6 @@ export function AllContentsInner({ tracks, tips, design, category, isLarge, ...p
     <LessonItemList {...list} mainColor={design.mainColor} />
   );
 }
-
-function NoResults() {
-  const t = useTranslation();
-  return (
-    <UnlessMissing needs={['lessons']}>
-      <Text role="status" style={styles.noResults}>
-        {t('global-user:search.noResults')}
-      </Text>
-    </UnlessMissing>
-  );
-}
-
-const styles = StyleSheet.create({
-  noResults: {
-    alignSelf: 'center',
-    width: 300,
-    maxWidth: '100%',
-    paddingVertical: 24,
-    fontSize: 15,
-    textAlign: 'center',
-    color: darkGrey300,
-  },
-});
 
 const smallSizes = StyleSheet.create({ title: { fontSize: 18, lineHeight: 20 }, section: { marginBottom: 24 } });
 

@@ -19,6 +19,7 @@ import { lineIcon } from '#/views/components/icons/icon';
 import { Backdrop } from '#/views/components/modals/Backdrop';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
 import { SearchField } from '#/views/components/search/SearchField';
+import { clipped } from '#/views/components/theme/clipped';
 import { black, inactive, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { CategoryItem } from '../categories/CategoryItem';
@@ -164,7 +165,7 @@ function useOpening() {
 const styles = StyleSheet.create({
   // A little higher than the header ends, to cover its row of tabs whole.
   layer: { top: headerHeight - 6 },
-  panel: { overflow: 'hidden', backgroundColor: white },
+  panel: { ...clipped, backgroundColor: white },
   fieldRow: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10 },
   field: { flex: 1, width: 'auto' },
   scan: { paddingHorizontal: 14, borderRadius: 5 },

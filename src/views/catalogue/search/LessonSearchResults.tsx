@@ -14,7 +14,7 @@ import { white } from '#/views/components/theme/palette';
 import { TipsVerticalCardHorizontalListWithTitle } from '#/views/tips/cards/TipsVerticalCardHorizontalList';
 import { ITEM_HEIGHT, LessonItem } from '../lessons/rows/LessonItem';
 import type { LessonPressHandler } from '../lessons/useOpenLesson';
-import { UnlessMissing } from '../lists/UnlessMissing';
+import { NoResults } from './NoResults';
 
 type Props = {
   searchText: string;
@@ -62,7 +62,7 @@ export function LessonSearchResults({ searchText, category, design, onLessonPres
       }
       ListEmptyComponent={
         <View>
-          <UnlessMissing needs={['lessons']} />
+          <NoResults />
         </View>
       }
       renderItem={({ item }) =>

@@ -22,14 +22,15 @@ type Props = {
 export function Tabbar({ tabs, activeColor = bodyText, inactiveColor = '#a7a7a7', onTabPress, ...looks }: Props) {
   if (!tabs?.length) return null;
   return (
-    <View style={[styles.bar, looks.style]}>
+    <View role="tablist" style={[styles.bar, looks.style]}>
       {tabs.map(({ id, title, isActive, Icon }) => {
         const color = isActive ? activeColor : inactiveColor;
         return (
           <Touchable
             key={id}
-            disabled={isActive}
-            onPress={() => onTabPress(id)}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isActive }}
+            onPress={isActive ? undefined : () => onTabPress(id)}
             style={[styles.tab, isActive && { borderColor: activeColor }, looks.tabStyle]}
           >
             {Icon && <Icon fill={color} style={[styles.icon, looks.tabIconStyle]} />}

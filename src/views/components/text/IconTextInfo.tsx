@@ -16,6 +16,7 @@ type Props = {
   inverted?: boolean;
   onPress?: () => void;
   hitSlop?: Insets;
+  /** For a figure without its word. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -36,7 +37,14 @@ export function IconTextInfo(props: Props) {
     </>
   );
 
-  if (!onPress) return <View style={[styles.row, styles.inert, props.style]}>{content}</View>;
+  if (!onPress) {
+    const name = props.accessibilityLabel && ({ role: 'img', 'aria-label': props.accessibilityLabel } as const);
+    return (
+      <View {...name} style={[styles.row, styles.inert, props.style]}>
+        {content}
+      </View>
+    );
+  }
   return (
     <Touchable
       aria-label={props.accessibilityLabel}

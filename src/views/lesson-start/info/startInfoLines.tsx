@@ -24,8 +24,8 @@ export function LessonSharesLine({ lesson, lessonActivity, useIconLabel: hasWord
   const t = useTranslation();
   const count = getLessonShare(lesson, lessonActivity);
   const shares = formatNumberWithUnits({ num: count });
-  const text = hasWord ? t('global-user:lessonStart.lessonInfo.share', { count, shares }) : shares;
-  return <IconTextInfo {...line} Icon={SharesIcon} text={text} />;
+  const inWords = t('global-user:lessonStart.lessonInfo.share', { count, shares });
+  return <IconTextInfo accessibilityLabel={inWords} {...line} Icon={SharesIcon} text={hasWord ? inWords : shares} />;
 }
 
 export function LessonValidationLine({ lesson, ...line }: LineProps & { lesson: Lesson }) {

@@ -72,7 +72,15 @@ function Demonstration({ color }: { color: string }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { padding: 0, boxShadow: [], ...elevationStyles.lvl6 },
+  banner: {
+    right: 0,
+    width: 300,
+    marginHorizontal: 'auto',
+    padding: 0,
+    borderRadius: 10,
+    boxShadow: [],
+    ...elevationStyles.lvl6,
+  },
   content: { width: 300, alignItems: 'center' },
   text: { maxWidth: 200, marginVertical: 12, fontSize: 20, textAlign: 'center' },
   title: { fontWeight: 'bold' },

@@ -7,7 +7,10 @@ import { HeaderContainer } from '#/views/components/page/header/HeaderContainer'
 import { Paginator } from '#/views/components/paging/Paginator';
 import { tipViewerBackground, white } from '#/views/components/theme/palette';
 
-type Props = Pick<ComponentProps<typeof Paginator>, 'actualIndex' | 'nbrOfElements' | 'onPrev' | 'onNext'> & {
+type Props = Pick<
+  ComponentProps<typeof Paginator>,
+  'actualIndex' | 'nbrOfElements' | 'onPrev' | 'onNext' | 'disableNext'
+> & {
   onClosePress: () => void;
 };
 

@@ -45,6 +45,7 @@ export function ViewTipPageSmall(viewer: TipViewer) {
         nbrOfElements={hasEndPage ? pages.length : 0}
         onPrev={changePage}
         onNext={changePage}
+        disableNext={viewer.awaitsAnswer && pageIndex + 1 === endIndex}
         onClosePress={onClose}
       />
       <CubePager pages={pages} index={pageIndex < pages.length ? pageIndex : 0} onIndexChange={changePage} />

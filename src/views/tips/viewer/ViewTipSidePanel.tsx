@@ -10,10 +10,17 @@ import { elevationStyles } from '#/views/components/theme/elevation';
 import { bodyText, white } from '#/views/components/theme/palette';
 import { MarkdownRenderer } from '#/views/content/markdown/MarkdownRenderer';
 
-type Props = { tip: Tip; design: Design; pageIndex: number; hasQuestion: boolean; changePage: (index: number) => void };
+type Props = {
+  tip: Tip;
+  design: Design;
+  pageIndex: number;
+  hasQuestion: boolean;
+  awaitsAnswer: boolean;
+  changePage: (index: number) => void;
+};
 
 /** A button for each page, under the text of a video tip. */
-export function ViewTipSidePanel({ tip, design, pageIndex, hasQuestion, changePage }: Props) {
+export function ViewTipSidePanel({ tip, design, pageIndex, hasQuestion, awaitsAnswer, changePage }: Props) {
   const t = useTranslation();
   const pages = hasQuestion ? (['content', 'question', 'finish'] as const) : (['content', 'finish'] as const);
   return (
@@ -32,6 +39,7 @@ export function ViewTipSidePanel({ tip, design, pageIndex, hasQuestion, changePa
           <Touchable
             key={page}
             {...toggleState(isShown)}
+            disabled={awaitsAnswer && page === 'finish'}
             onPress={() => changePage(index)}
             style={[styles.button, isShown && { backgroundColor: design.mainColor }]}
           >

@@ -41,9 +41,10 @@ export function useTipViewer(tip: Tip, tipId: Id) {
   const complete = () => {
     if (!isTipComplete(tipsActive)) dispatch(finishTips(tipId));
   };
+  const awaitsAnswer = Boolean(question) && !tipsHasFirstQuestionBeenAnswered(tipsActive);
   const changePage = (index: number) => {
     if (index === endIndex) {
-      if (question && !tipsHasFirstQuestionBeenAnswered(tipsActive)) return;
+      if (awaitsAnswer) return;
       complete();
     }
     setWantedIndex(index);
@@ -57,6 +58,8 @@ export function useTipViewer(tip: Tip, tipId: Id) {
     tipsActive,
     pageIndex,
     endIndex,
+    /** Until the question is answered, the last page can't be reached. */
+    awaitsAnswer,
     changePage,
     onNext,
     design: useDesign(),

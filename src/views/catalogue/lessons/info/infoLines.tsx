@@ -20,22 +20,27 @@ type CounterLineProps = LessonLineProps & {
 };
 
 export function LessonRatingsLine({ lesson, lessonActivity, useIconLabel: hasWord = true, ...line }: CounterLineProps) {
+  const { score, ratings, inWords } = useRating(lesson, lessonActivity);
+  const text = hasWord ? inWords : `${score} (${ratings})`;
+  return (
+    <IconTextInfo iconColor={kelvoraYellow500} accessibilityLabel={inWords} {...line} Icon={RatingIcon} text={text} />
+  );
+}
+
+export function useRating(lesson: Lesson, lessonActivity?: LessonActivity) {
   const t = useTranslation();
   const score = Math.round(10 * getLessonRating(lesson, lessonActivity)) / 10;
   const count = getLessonNbrOfRatings(lesson, lessonActivity);
   const ratings = formatNumberWithUnits({ num: count });
-  const text = hasWord
-    ? t('global-user:lessonStart.lessonInfo.rating', { count, score, ratings })
-    : `${score} (${ratings})`;
-  return <IconTextInfo iconColor={kelvoraYellow500} {...line} Icon={RatingIcon} text={text} />;
+  return { score, ratings, inWords: t('global-user:lessonStart.lessonInfo.rating', { count, score, ratings }) };
 }
 
 export function LessonViewsLine({ lesson, lessonActivity, useIconLabel: hasWord = true, ...line }: CounterLineProps) {
   const t = useTranslation();
   const count = getLessonViews(lesson, lessonActivity);
   const views = formatNumberWithUnits({ num: count });
-  const text = hasWord ? t('global-user:lessonStart.lessonInfo.view', { count, views }) : views;
-  return <IconTextInfo {...line} Icon={SystemEyeIcon} text={text} />;
+  const inWords = t('global-user:lessonStart.lessonInfo.view', { count, views });
+  return <IconTextInfo accessibilityLabel={inWords} {...line} Icon={SystemEyeIcon} text={hasWord ? inWords : views} />;
 }
 
 export function LessonDurationLine({ lesson, ...line }: LessonLineProps) {

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Lesson, LessonActivity } from '#/models/lessons/lesson';
 import { getLessonRating } from '#/models/lessons/lessonMetrics';
+import { useRating } from '../info/infoLines';
 import { StarRatingBar } from './StarRatingBar';
 
 type Props = {
@@ -15,5 +16,6 @@ type Props = {
 
 export function LessonRatingStars({ lesson, lessonActivity, mainColor, size, ...bar }: Props) {
   const rating = getLessonRating(lesson, lessonActivity);
-  return <StarRatingBar {...bar} rating={rating} starSize={size} fullStarColor={mainColor} />;
+  const { inWords } = useRating(lesson, lessonActivity);
+  return <StarRatingBar {...bar} rating={rating} label={inWords} starSize={size} fullStarColor={mainColor} />;
 }

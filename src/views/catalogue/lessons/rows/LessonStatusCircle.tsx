@@ -100,5 +100,6 @@ const styles = StyleSheet.create({
   success: { borderColor: validationGreen500 },
   failure: { borderColor: dangerousRed500 },
   fill: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  duration: { textAlign: 'center' },
+  // The fill has the text's own colour.
+  duration: { paddingHorizontal: 2, borderRadius: 4, textAlign: 'center', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
 });

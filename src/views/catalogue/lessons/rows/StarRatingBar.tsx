@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { compact } from '#/models/helpers/collections';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { toggleState } from '#/views/components/buttons/toggleState';
 import { emptyStar } from '#/views/components/theme/palette';
 import { RatingIcon } from '../lessonIcons';
 
@@ -10,6 +12,8 @@ type Props = {
   fullStarColor?: string;
   emptyStarColor?: string;
   disabled?: boolean;
+  /** What more to say of stars that can't be pressed. */
+  label?: string;
   /** The position counts from 1. */
   onPress?: (position: number) => void;
   starStyle?: StyleProp<ViewStyle>;
@@ -30,7 +34,11 @@ export function StarRatingBar(props: Props) {
 
   if (props.disabled || !onPress) {
     return (
-      <View role="img" aria-label={`${fullStars}/${nbrOfStars}`} style={[styles.row, props.style]}>
+      <View
+        role="img"
+        aria-label={compact([`${fullStars}/${nbrOfStars}`, props.label]).join(', ')}
+        style={[styles.row, props.style]}
+      >
         {positions.map(drawStar)}
       </View>
     );
@@ -38,7 +46,12 @@ export function StarRatingBar(props: Props) {
   return (
     <View style={[styles.row, props.style]}>
       {positions.map((position) => (
-        <Touchable key={position} aria-label={`${position}/${nbrOfStars}`} onPress={() => onPress(position)}>
+        <Touchable
+          key={position}
+          aria-label={`${position}/${nbrOfStars}`}
+          {...toggleState(position === fullStars)}
+          onPress={() => onPress(position)}
+        >
           {drawStar(position)}
         </Touchable>
       ))}

@@ -66,7 +66,9 @@ export function DiscussionPostInputItem(props: Props) {
     props.onPressSend(getTextToSend(draft));
     editor.clear();
     setContentHeight(undefined);
-    input.current?.blur();
+    // On a phone the keyboard would hide what was sent. In a browser the focus would go back to the page's top.
+    if (IS_WEB) input.current?.focus();
+    else input.current?.blur();
   };
 
   return (

@@ -9,6 +9,7 @@ import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { newNeutral00, newNeutral60, newNeutral100 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -56,11 +57,12 @@ export function PostBubble({ post, author, text, aside, rulesOptions, textColor,
         )}
         {aside}
         {(post.toCreate || isTranslating) && (
-          <ActivityIndicator
+          <LiveRegion
+            role="status"
             aria-label={post.toCreate ? t('global-user:comment.sending') : t('global-user:loading')}
-            size={14}
-            color={design.mainColor}
-          />
+          >
+            <ActivityIndicator size={14} color={design.mainColor} />
+          </LiveRegion>
         )}
       </View>
       <MarkdownRenderer
