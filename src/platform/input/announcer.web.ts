@@ -1,3 +1,19 @@
 import type { AnnouncerService } from './announcer';
 
-export const announcer = { isBuiltIn: true, announce() {} } satisfies AnnouncerService;
+/** Then whoever reads through the page no longer meets what was said. */
+const GONE_AFTER_MS = 5000;
+
+const region = document.createElement('div');
+region.ariaLive = 'polite';
+region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+document.body.append(region);
+
+export const announcer = {
+  isBuiltIn: true,
+  announce(text) {
+    const line = document.createElement('p');
+    line.textContent = text;
+    region.append(line);
+    setTimeout(() => line.remove(), GONE_AFTER_MS);
+  },
+} satisfies AnnouncerService;

@@ -4,7 +4,10 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { getFlashCardBackImage, getFlashCardFrontImage } from '#/models/chapters/chapterImages';
 import type { FlashCard as Card } from '#/models/chapters/pageContents';
 import type { Design } from '#/models/design/design';
+import { getPlainText } from '#/models/markdown/markdownNode';
+import { parseMarkdown } from '#/models/markdown/parseMarkdown';
 import type { Id } from '#/models/types';
+import { announcer } from '#/platform/input/announcer';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
 import { resetCardsNotion, setCardStatus, setToggleCards } from './cardRegistry';
@@ -19,6 +22,7 @@ export function FlashCard({ notionId, cardIdx, card, design, isActive }: Props) 
   const [showsBack, setShowsBack] = useState(false);
   const turn = useStableCallback(() => {
     setShowsBack(!showsBack);
+    announcer.announce(writtenOn(showsBack ? card.frontContent : card.backContent));
     setCardStatus({ notionId, cardIdx, data: true });
   });
 
@@ -56,6 +60,11 @@ export function FlashCard({ notionId, cardIdx, card, design, isActive }: Props) 
     </View>
   );
 }
+
+const writtenOn = (content: Card['frontContent']) =>
+  parseMarkdown(content?.text ?? '')
+    .children.map(getPlainText)
+    .join('\n');
 
 const styles = StyleSheet.create({
   place: { flex: 1, width: '100%', alignItems: 'center', padding: 20, overflow: 'hidden' },

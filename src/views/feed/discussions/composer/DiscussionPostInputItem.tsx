@@ -5,6 +5,7 @@ import { DISCUSSION_LIST_TYPE, type DiscussionListType } from '#/models/discussi
 import { getTextToSend } from '#/models/discussions/text/draft';
 import { getOwnProfileData } from '#/models/profile/selectors';
 import type { Id } from '#/models/types';
+import { announcer } from '#/platform/input/announcer';
 import { focus } from '#/platform/input/focus';
 import { useAppSelector } from '#/store/hooks';
 import { useLayoutMeasure } from '#/views/components/hooks/useLayoutMeasure';
@@ -64,6 +65,7 @@ export function DiscussionPostInputItem(props: Props) {
 
   const send = () => {
     props.onPressSend(getTextToSend(draft));
+    announcer.announce(t('global-user:comment.sending'));
     editor.clear();
     setContentHeight(undefined);
     // On a phone the keyboard would hide what was sent. In a browser the focus would go back to the page's top.

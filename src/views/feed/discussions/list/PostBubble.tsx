@@ -9,7 +9,6 @@ import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { Touchable } from '#/views/components/buttons/Touchable';
-import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { newNeutral00, newNeutral60, newNeutral100 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -57,12 +56,11 @@ export function PostBubble({ post, author, text, aside, rulesOptions, textColor,
         )}
         {aside}
         {(post.toCreate || isTranslating) && (
-          <LiveRegion
-            role="status"
+          <ActivityIndicator
             aria-label={post.toCreate ? t('global-user:comment.sending') : t('global-user:loading')}
-          >
-            <ActivityIndicator size={14} color={design.mainColor} />
-          </LiveRegion>
+            size={14}
+            color={design.mainColor}
+          />
         )}
       </View>
       <MarkdownRenderer
