@@ -93,24 +93,26 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
 
   const renderQuestion = (question: Question, index: number) => (
     <View style={styles.slide}>
-      <QuizzQuestionContainer
-        // A lost life brings the question back afresh.
-        key={`${question._id}-${livesLeft}`}
-        design={design}
-        lesson={lesson}
-        lessonActive={lessonActive}
-        quizz={quizz}
-        questions={questions}
-        question={question}
-        index={index}
-        isActiveIndex={index === currentIndex}
-        isEntryQuizz={isEntryQuizz}
-        isEvaluation={isEvaluation}
-        hideFeedback={isEvaluation}
-        livesLeft={livesLeft}
-        onValidate={validate}
-        onNext={() => moveOn()}
-      />
+      <View style={styles.column}>
+        <QuizzQuestionContainer
+          // A lost life brings the question back afresh.
+          key={`${question._id}-${livesLeft}`}
+          design={design}
+          lesson={lesson}
+          lessonActive={lessonActive}
+          quizz={quizz}
+          questions={questions}
+          question={question}
+          index={index}
+          isActiveIndex={index === currentIndex}
+          isEntryQuizz={isEntryQuizz}
+          isEvaluation={isEvaluation}
+          hideFeedback={isEvaluation}
+          livesLeft={livesLeft}
+          onValidate={validate}
+          onNext={() => moveOn()}
+        />
+      </View>
     </View>
   );
 
@@ -157,5 +159,6 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  slide: { flex: 1, width: '100%', maxWidth: 650, alignSelf: 'center' },
+  slide: { flex: 1, overflow: 'hidden' },
+  column: { flex: 1, width: '100%', maxWidth: 650, alignSelf: 'center' },
 });

@@ -20,6 +20,9 @@ type Props = {
   onValidateAnswer?: () => void;
 };
 
+/** Half the widest screen. */
+const BEYOND = 2000;
+
 /** Lies over the bottom of a question: where the learner stands, the button that confirms, the lives left. */
 export function QuizzBottomBar(props: Props) {
   const { design, hideValidationBtn, isQuizzWithLives } = props;
@@ -29,7 +32,8 @@ export function QuizzBottomBar(props: Props) {
 
   return (
     <View style={[styles.band, props.style]}>
-      <View style={[styles.bar, { backgroundColor: halfLuminance(design.mainColor) }]}>
+      <View style={[styles.ground, { backgroundColor: halfLuminance(design.mainColor) }]} />
+      <View style={styles.bar}>
         <View style={styles.half}>
           {hasCounter && (
             <QuestionCounter
@@ -65,6 +69,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
+  // A question is a column on a wide screen, but its bar runs to the edges of what clips that column.
+  ground: { position: 'absolute', right: -BEYOND, bottom: 0, left: -BEYOND, height: BAR_HEIGHT },
   bar: { height: BAR_HEIGHT, flexDirection: 'row', gap: 80 },
   half: { flex: 1, justifyContent: 'center' },
   button: { position: 'absolute', bottom: 10, alignSelf: 'center' },
