@@ -15,7 +15,8 @@ const HOME = '/logged/home';
 const FAILURE = 'An error occurred, please try again later';
 
 test('every widget shows, and a category leads into the catalogue', async ({ page, server, isWide }) => {
-  redesign(server, { isLiveModuleEnabled: true });
+  const { homeConfig } = configs(server.db).get(MEMBER_CONFIG_ID)!.design!;
+  redesign(server, { isLiveModuleEnabled: true, homeConfig: { ...homeConfig, tracks: { active: true } } });
   sessions(server.db).clear();
   sessions(server.db).set(seedId('live'), { _id: seedId('live'), _lessonId: lessonIdOf('welcome'), hasLive: true });
   updateUser(server.db, userIdOf('nora'), { alias: 'Amara Diallo' });
@@ -53,7 +54,7 @@ test('the whole home comes, though a busy device is kept at other work', { tag: 
   await expect(async () => {
     width = width === 390 ? 391 : 390;
     await page.setViewportSize({ width, height: 844 });
-    await expect(heading(page, 'Tracks')).toBeVisible({ timeout: 200 });
+    await expect(heading(page, 'Ranking')).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [0], timeout: 20_000 });
 });
 

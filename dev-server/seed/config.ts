@@ -124,7 +124,8 @@ const DESIGN: Design = {
   homeConfig: {
     lessonFeatured: { active: true },
     lessonCarousel: { active: true, blocList: ['lesson-most-view', 'lesson-best-rating'] },
-    tracks: { active: true },
+    // They would all come again below the recommended ones.
+    tracks: { active: false },
     currentLiveSessions: { active: true },
     tips: { active: true },
     recommendedTracks: { active: true },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -15,8 +15,9 @@ import { black, white } from '#/views/components/theme/palette';
 
 const PASS_MS = 20_000;
 const ENTRY_WIDTH = 275;
+const MARGIN = 20;
 
-/** The head of the ranking, passing by without end while the home is in front. */
+/** The head of the ranking, passing by without end while the home is in front. It begins with its text in view. */
 export function RankingTicker({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const ranking = useAppSelector(getRankingSmallWidgetData);
   useRefreshOnMount(refreshRankingSmallWidgetData);
@@ -27,28 +28,36 @@ function Band({ ranking, style }: { ranking: readonly RankingEntry[]; style?: St
   const t = useTranslation();
   const isFocused = useIsFocused();
   const { width, onLayout } = useLayout();
-  const start = -(ENTRY_WIDTH * ranking.length + 20);
+  const start = -(ENTRY_WIDTH * ranking.length + MARGIN);
+  const [titleX, setTitleX] = useState<number>();
   const translateX = useAnimationValue(start);
 
   useEffect(() => {
-    if (!isFocused || width === 0) return;
-    translateX.setValue(start);
-    const passing = Animated.loop(
-      Animated.timing(translateX, {
+    if (!isFocused || width === 0 || titleX === undefined) return;
+    const passFrom = (from: number) => {
+      translateX.setValue(from);
+      return Animated.timing(translateX, {
         toValue: width,
-        duration: PASS_MS,
+        duration: (PASS_MS * (width - from)) / (width - start),
         easing: Easing.linear,
         useNativeDriver: NATIVE_DRIVER,
-      }),
-    );
-    passing.start();
+      });
+    };
+    let passing: Animated.CompositeAnimation = passFrom(MARGIN - titleX);
+    passing.start(({ finished }) => {
+      if (!finished) return;
+      passing = Animated.loop(passFrom(start));
+      passing.start();
+    });
     return () => passing.stop();
-  }, [isFocused, width, start, translateX]);
+  }, [isFocused, width, titleX, start, translateX]);
 
   return (
     <View onLayout={onLayout} style={[styles.band, style]}>
       <Animated.View style={[styles.row, { width: -start, transform: [{ translateX }] }]}>
-        <Text style={styles.bold}>{`${t('global-user:widgets.rankingSmall.title')} :`}</Text>
+        <Text style={styles.bold} onLayout={({ nativeEvent }) => setTitleX(nativeEvent.layout.x)}>
+          {`${t('global-user:widgets.rankingSmall.title')} :`}
+        </Text>
         {ranking.map(({ name, score = 0 }, index) => (
           // Two learners may have one name, but not one place.
           <View key={index} style={[styles.entry, index < ranking.length - 1 && styles.closed]}>
