@@ -47,3 +47,13 @@ test('a low window shows the texts of a chapter’s card @narrow', async ({ page
   await expect(page.getByText(chapter!.mainTitle ?? chapter!.name!).last()).toBeInViewport(WHOLE);
   await expect(button(page, 'Start')).toBeInViewport(WHOLE);
 });
+
+test('a low window shows what a lesson is called, and why it is locked @narrow', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'complaints');
+  await page.setViewportSize(LOW);
+  await signIn(page);
+  await page.goto(`/logged/home/start?lessonId=${lesson._id}`);
+
+  await expect(page.getByRole('heading', { name: lesson.title })).toBeInViewport(WHOLE);
+  await expect(page.getByText(/^Finish the capsule/)).toBeInViewport(WHOLE);
+});

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import { isLessonActivated } from '#/models/lessons/availability';
+import { useAppSelector } from '#/store/hooks';
 import { useAnimationValue } from '#/views/components/animation/animationValues';
 import { useScrollAnimation } from '#/views/components/animation/scrollAnimations';
 import { HeaderBar } from '#/views/components/page/header/HeaderBar';
@@ -49,7 +51,8 @@ function Overview(props: LessonStartProps & { onSeeOtherDatesPress: () => void }
   const offset = useAnimationValue(0);
   const onScroll = useScrollAnimation({ animatedValue: offset, type: 'y' });
 
-  const size = Math.min(dimensions.width / 1.6, MAX_HEADER_SIZE);
+  const isLow = useAppSelector(isLowScreen);
+  const size = Math.min(dimensions.width / 1.6, isLow ? dimensions.height / 3 : MAX_HEADER_SIZE);
   const threshold = size - HEADER_BAR_HEIGHT;
   const isTablet = dimensions.width >= MOBILE_COLUMN_WIDTH;
   const isLocked = !isLessonActivated(props.lesson, props.allLessonsActive, props.integrationType);
