@@ -4,6 +4,6 @@ import { orNotFound } from '../kit/HttpError';
 import { type Person, userIdOf, users } from './users';
 
 export function authorOf(db: Database, person: Person): Author {
-  const { _id, userName, firstname, lastname, img } = orNotFound(users(db).get(userIdOf(person)));
-  return { _id, _userId: _id, alias: userName, userName, firstName: firstname, lastName: lastname, img };
+  const { _id, userName, firstname, lastname, img, points } = orNotFound(users(db).get(userIdOf(person)));
+  return { _id, _userId: _id, alias: userName, userName, firstName: firstname, lastName: lastname, img, score: points };
 }

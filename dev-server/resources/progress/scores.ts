@@ -49,6 +49,7 @@ function rank(db: Database, scores: Score[]): ScoreboardRow[] {
         userName: user?.alias || user?.userName,
         userImg: user?.img,
         score,
+        points: user?.points,
         rank: index + 1,
         nbLessonsActive,
       };

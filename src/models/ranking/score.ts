@@ -6,6 +6,8 @@ export type ScoreboardRow = {
   readonly userName?: string;
   readonly userImg?: readonly TypedImage[];
   readonly score?: number;
+  /** All that the user has, where `score` is of one lesson. They give the avatar. */
+  readonly points?: number;
   /** From 1. */
   readonly rank?: number;
   readonly nbLessonsActive?: number;

@@ -1,10 +1,11 @@
 import CircleUser from 'lucide-react-native/icons/circle-user-round';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isOwnUserProfile } from '#/models/profile/selectors';
 import type { Id, TypedImage } from '#/models/types';
 import { getUserProfilePicture } from '#/models/user/userRules';
 import { pushUserProfilePage } from '#/navigation/actions/people';
-import { useAppDispatch } from '#/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { lineIcon } from '#/views/components/icons/icon';
 import { CachedImage } from '#/views/components/images/CachedImage';
@@ -54,6 +55,7 @@ export function ProfilePicture({ goToProfileOnPress, ...picture }: Props) {
 }
 
 function Picture({ profile, imageUrl, size, style, fallbackToAvatar }: Props) {
+  const isSelf = useAppSelector((state) => isOwnUserProfile(state, profile?._userId ?? profile?._id));
   const uri = imageUrl || getUserProfilePicture(profile);
   const disc = { width: size, height: size, maxWidth: size, maxHeight: size, borderRadius: size / 2 };
   if (!uri && !fallbackToAvatar) return <Silhouette fill={bodyText} style={[disc, style]} />;
@@ -63,7 +65,8 @@ function Picture({ profile, imageUrl, size, style, fallbackToAvatar }: Props) {
       {uri ? (
         <CachedImage url={uri} style={styles.picture} />
       ) : (
-        <ProfileAvatarImage profile={profile} style={styles.picture} />
+        // A ranking of one lesson has other points, and would give the learner another face.
+        <ProfileAvatarImage profile={isSelf ? undefined : profile} style={styles.picture} />
       )}
     </View>
   );
