@@ -55,3 +55,17 @@ test('a card that takes the focus comes into sight @narrow', async ({ page }) =>
     await expect(focused(page)).toBeInViewport({ ratio: 0.9 });
   }
 });
+
+test('a screen has the name of its heading, and keeps the focus when its control goes away @narrow', async ({
+  page,
+  server,
+}) => {
+  const lesson = seededLesson(server, 'welcome');
+  await signIn(page);
+  await findLesson(page, lesson);
+  const screen = page.getByRole('main', { name: lesson.title });
+  const start = screen.getByRole('button', { name: 'Start', exact: true });
+  await start.focus();
+  await start.evaluate((control) => control.remove());
+  await expect(screen.locator(':focus')).toHaveCount(1);
+});

@@ -47,6 +47,8 @@ test('a room follows its presenter through reloads and lost networks', { tag: '@
     await press(presenter, 'Play');
     await sees(hugo, /hangs over a table/);
     await press(presenter, 'Next');
+    // Not before its countdown is over.
+    await expect(questionView(hugo)).toBeFocused({ timeout: 20_000 });
     await answer(hugo, first!, true);
     await sees(hugo, 'Waiting for other participants');
     await joinByCode(lea, created.code!);

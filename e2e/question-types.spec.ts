@@ -113,6 +113,17 @@ test('a held row neither scrolls its list nor turns the page, but at the edge th
   await expect.poll(() => rowsOf(page)).toEqual([...before.filter((name) => name !== before[4]), before[4]]);
 });
 
+test('a row that is tapped goes where the next tap is', async ({ page, server, isWide }) => {
+  const question = orderQuestion('Count', ['One', 'Two', 'Three'], '');
+  await startByLink(page, server, addQuiz(server, { questions: [question] }));
+  const [first, second, third] = await rowsOf(page);
+  for (const name of [first, third]) {
+    const row = page.getByRole('slider', { name });
+    await (isWide ? row.click() : row.tap());
+  }
+  await expect.poll(() => rowsOf(page)).toEqual([second, third, first]);
+});
+
 test('what is typed as soon as a field has the focus is kept @narrow', async ({ page, server }) => {
   await startByLink(page, server, addQuiz(server, { questions: [LAMP_QUESTIONS.text] }));
   const field = questionView(page).getByRole('textbox');

@@ -40,8 +40,11 @@ test('the focus follows a learner who answers by keyboard', async ({ page }) => 
     .all()) {
     await pressByKeyboard(page, choice);
   }
-  await expect(page.getByRole('button', { pressed: true })).toHaveCount(2);
+  const chosen = page.getByRole('button', { pressed: true });
+  await expect(chosen).toHaveCount(2);
   await expectAccessible(page);
+  await page.emulateMedia({ forcedColors: 'active' });
+  await expect(chosen.first()).toHaveCSS('outline-style', 'solid');
   await pressByKeyboard(page, button(page, 'Confirm'));
   await expect(area(page, 'Correct answer')).toBeFocused();
 });

@@ -76,7 +76,7 @@ export function SortableRow(props: Props) {
   };
   const move = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
     touch.current.pageY = pageY;
-    touch.current.hasMoved ||= Math.abs(pageY - touch.current.startY) > SLOP;
+    if (Math.abs(pageY - touch.current.startY) > SLOP) touch.current.hasMoved = true;
     const { isHeld, hasMoved } = touch.current;
     if (hasMoved) clearTimeout(hold.current);
     if (!isHeld) return;
