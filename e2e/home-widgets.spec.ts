@@ -148,6 +148,7 @@ test('the last of many tracks comes as the home is scrolled', { tag: '@narrow' }
   for (const [index, _id] of trackIds.entries())
     tracks(server.db).set(_id, { _id, title: `Path ${index + 1}`, rank: 10 + index });
   Object.assign(lessons(server.db).get(lessonIdOf('fire'))!, { _accessingTrackIds: trackIds });
+  redesign(server, { homeConfig: { tracks: { active: true } } });
   await openAs(page, server, HOME);
   const cards = page.getByText(/^Path \d+$/);
   await expect(cards.first()).toBeVisible();

@@ -8,8 +8,10 @@ const style = document.createElement('style');
 style.textContent = `
 :where(input:focus-visible, textarea:focus-visible) { outline: 2px solid var(--main-color, currentColor) }
 @media (forced-colors: active) {
-  [data-line-icon] :is(svg, svg *):not([stroke=none]) { stroke: CanvasText }
+  [data-line-icon] :is(svg, svg *)[stroke]:not([stroke=none]) { stroke: CanvasText }
   [data-line-icon] :is(svg, svg *)[fill]:not([fill=none]) { fill: CanvasText }
+  [data-line-icon=empty] :is(svg, svg *)[fill]:not([fill=none]) { fill: Canvas }
+  :is([role=progressbar], [role=timer]), :is([role=progressbar], [role=timer]) * { forced-color-adjust: none }
   :is([aria-pressed=true], [aria-checked=true], [aria-selected=true]) { outline: 3px solid Highlight !important }
 }`;
 document.head.append(style);

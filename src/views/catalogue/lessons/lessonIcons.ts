@@ -15,4 +15,5 @@ export const LockedContentIcon = lineIcon(Lock, { strokeWidth: 1.5 });
 export const OpenIcon = lineIcon(ChevronRight, { strokeWidth: 3 });
 export const PointsIcon = lineIcon(Trophy, { strokeWidth: 2.5 });
 export const RatingIcon = lineIcon(Star, { solid: true });
+export const EmptyStarIcon = lineIcon(Star, { solid: true, isEmpty: true });
 export const SuccessIcon = lineIcon(Check, { strokeWidth: 3 });

@@ -39,9 +39,9 @@ export const getRadioIcon = (isChecked: boolean, radioIcon?: IconComponent) =>
 
 export const getToggleIcon = (isChecked: boolean) => (isChecked ? SwitchedOn : SwitchedOff);
 
-function drawing(viewBox: string, shapes: (fill?: string) => ReactNode): IconComponent {
+function drawing(viewBox: string, shapes: (fill?: string) => ReactNode, isLine = false): IconComponent {
   return ({ fill, style }) => (
-    <IconBox style={style}>
+    <IconBox isLine={isLine} style={style}>
       <Svg width="100%" height="100%" viewBox={viewBox} fill="none">
         {shapes(fill)}
       </Svg>
@@ -58,12 +58,16 @@ const markedBox = (mark: string) =>
   ));
 
 const radio = (dotRadius: number) =>
-  drawing('0 0 16 16', (fill) => (
-    <>
-      <Circle cx={8} cy={8} r={7.25} stroke={fill} strokeWidth={1.5} />
-      <Circle cx={8} cy={8} r={dotRadius} fill={fill} />
-    </>
-  ));
+  drawing(
+    '0 0 16 16',
+    (fill) => (
+      <>
+        <Circle cx={8} cy={8} r={7.25} stroke={fill} strokeWidth={1.5} />
+        <Circle cx={8} cy={8} r={dotRadius} fill={fill} />
+      </>
+    ),
+    true,
+  );
 
 const toggle = (knobX: number) =>
   drawing('0 0 36 20', (fill) => (
@@ -73,9 +77,11 @@ const toggle = (knobX: number) =>
     </>
   ));
 
-const EmptyBox = drawing('0 0 16 16', (fill) => (
-  <Rect x={0.75} y={0.75} width={14.5} height={14.5} rx={3} stroke={fill} strokeWidth={1.5} />
-));
+const EmptyBox = drawing(
+  '0 0 16 16',
+  (fill) => <Rect x={0.75} y={0.75} width={14.5} height={14.5} rx={3} stroke={fill} strokeWidth={1.5} />,
+  true,
+);
 const TickedBox = markedBox('M4 8.3l2.8 2.7L12 5.3');
 const MinusBox = markedBox('M4.5 8h7');
 const EmptyRadio = radio(0);

@@ -3,7 +3,7 @@ import { IconBox, type IconProps } from './icon';
 
 export function CloseIcon({ fill = '#009FE3', style }: IconProps) {
   return (
-    <IconBox style={style}>
+    <IconBox isLine style={style}>
       <Svg width="100%" height="100%" viewBox="0 0 14 14">
         <Path
           fill={fill}

@@ -22,7 +22,7 @@ export const ForwardTenIcon = (props: IconProps) => <TenSeconds {...props} isFor
 
 function TenSeconds({ fill = bodyText, style, isForward }: IconProps & { isForward?: boolean }) {
   return (
-    <IconBox style={style}>
+    <IconBox isLine style={style}>
       <Svg width="100%" height="100%" viewBox="0 0 24 24">
         <G fill="none" stroke={fill} strokeWidth={1.5} strokeLinecap="round" strokeLinejoin="round">
           <Path

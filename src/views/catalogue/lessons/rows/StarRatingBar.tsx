@@ -3,7 +3,7 @@ import { compact } from '#/models/helpers/collections';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
 import { emptyStar } from '#/views/components/theme/palette';
-import { RatingIcon } from '../lessonIcons';
+import { EmptyStarIcon, RatingIcon } from '../lessonIcons';
 
 type Props = {
   rating?: number;
@@ -24,13 +24,13 @@ export function StarRatingBar(props: Props) {
   const { nbrOfStars = 5, starSize = 20, fullStarColor, emptyStarColor = emptyStar, onPress } = props;
   const fullStars = Math.round(props.rating ?? 0) || 0;
   const positions = Array.from({ length: nbrOfStars }, (_, index) => index + 1);
-  const drawStar = (position: number) => (
-    <RatingIcon
-      key={position}
-      fill={position <= fullStars ? fullStarColor : emptyStarColor}
-      style={[{ width: starSize, height: starSize }, props.starStyle]}
-    />
-  );
+  const starStyle = [{ width: starSize, height: starSize }, props.starStyle];
+  const drawStar = (position: number) =>
+    position <= fullStars ? (
+      <RatingIcon key={position} fill={fullStarColor} style={starStyle} />
+    ) : (
+      <EmptyStarIcon key={position} fill={emptyStarColor} style={starStyle} />
+    );
 
   if (props.disabled || !onPress) {
     return (

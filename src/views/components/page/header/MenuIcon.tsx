@@ -10,7 +10,7 @@ const BARS = [
 
 export function MenuIcon({ fill, style }: IconProps) {
   return (
-    <IconBox style={style}>
+    <IconBox isLine style={style}>
       <Svg width="100%" height="100%" viewBox="0 0 25 19.41">
         {BARS.map(({ y, color }) => (
           <Rect key={y} y={y} width={25} height={2.5} rx={1.25} fill={fill ?? color} />
