@@ -1,6 +1,4 @@
 import type { Browser, Locator, Page } from '@playwright/test';
-import { configs } from '#dev-server/seed/config';
-import { MEMBER_CONFIG_ID } from '#dev-server/seed/organisation';
 import type { Figure } from './figure';
 import { median, repeatedly } from './figure';
 import { openHome } from './measureLesson';
@@ -14,7 +12,6 @@ export const measureHome = (browser: Browser) =>
   withServer(
     { build: 'web', lessonCount: LESSON_COUNT, generatedTrackCount: GENERATED_TRACKS },
     async (server): Promise<Figure[]> => {
-      Object.assign(configs(server.db).get(MEMBER_CONFIG_ID)?.design?.homeConfig ?? {}, { tracks: { active: true } });
       const homes = await repeatedly(3, () => withPage(browser, server, (page) => openHome(page, server)));
       const { quick, screen, filters, elements } = await withPage(browser, server, async (page) => {
         await openHome(page, server);

@@ -16,7 +16,7 @@ const FAILURE = 'An error occurred, please try again later';
 
 test('every widget shows, and a category leads into the catalogue', async ({ page, server, isWide }) => {
   const { homeConfig } = configs(server.db).get(MEMBER_CONFIG_ID)!.design!;
-  redesign(server, { isLiveModuleEnabled: true, homeConfig: { ...homeConfig, tracks: { active: true } } });
+  redesign(server, { isLiveModuleEnabled: true, homeConfig: { ...homeConfig, recommendedTracks: { active: true } } });
   sessions(server.db).clear();
   sessions(server.db).set(seedId('live'), { _id: seedId('live'), _lessonId: lessonIdOf('welcome'), hasLive: true });
   updateUser(server.db, userIdOf('nora'), { alias: 'Amara Diallo' });
@@ -54,7 +54,7 @@ test('the whole home comes, though a busy device is kept at other work', { tag: 
   await expect(async () => {
     width = width === 390 ? 391 : 390;
     await page.setViewportSize({ width, height: 844 });
-    await expect(heading(page, 'Ranking')).toBeVisible({ timeout: 200 });
+    await expect(heading(page, 'Tracks')).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [0], timeout: 20_000 });
 });
 
@@ -148,7 +148,6 @@ test('the last of many tracks comes as the home is scrolled', { tag: '@narrow' }
   for (const [index, _id] of trackIds.entries())
     tracks(server.db).set(_id, { _id, title: `Path ${index + 1}`, rank: 10 + index });
   Object.assign(lessons(server.db).get(lessonIdOf('fire'))!, { _accessingTrackIds: trackIds });
-  redesign(server, { homeConfig: { tracks: { active: true } } });
   await openAs(page, server, HOME);
   const cards = page.getByText(/^Path \d+$/);
   await expect(cards.first()).toBeVisible();

@@ -126,7 +126,7 @@ test('a menu and the authors open over a card without opening its lesson', { tag
 test('an organisation without lessons, which opens on the catalogue', async ({ page, server }) => {
   lessons(server.db).clear();
   tips(server.db).clear();
-  redesign(server, { defaultHomeRoute: { name: 'Explore' }, homeConfig: { tracks: { active: true } } });
+  redesign(server, { defaultHomeRoute: { name: 'Explore' } });
   await signIn(page);
   await expect(page.getByText(/^Oups, we found nothing/)).toBeInViewport();
 

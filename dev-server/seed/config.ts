@@ -124,11 +124,9 @@ const DESIGN: Design = {
   homeConfig: {
     lessonFeatured: { active: true },
     lessonCarousel: { active: true, blocList: ['lesson-most-view', 'lesson-best-rating'] },
-    // They would all come again below the recommended ones.
-    tracks: { active: false },
+    tracks: { active: true },
     currentLiveSessions: { active: true },
     tips: { active: true },
-    recommendedTracks: { active: true },
     catalog: { active: true },
     authorSmall: { active: true },
     globalStatsSmall: { active: true },
