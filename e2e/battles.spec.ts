@@ -5,7 +5,7 @@ import { issueToken } from '#dev-server/kit/tokens';
 import { battles } from '#dev-server/seed/battles';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
-import { openAs } from './support/home';
+import { openAs, tab } from './support/home';
 import { attemptsAt, button, playLesson, seededLesson } from './support/lesson';
 import { expect, expectAccessible, test } from './support/test';
 
@@ -56,9 +56,9 @@ test('a random opponent can be changed, and the lists hold every battle @narrow'
   const lesson = seededLesson(server, 'duel');
   await openAs(page, server, '/logged/battle-list');
   await expect(page.getByRole('button', { name: /^Inès.*In progress$/ })).toBeVisible();
-  await button(page, 'Waiting').click();
+  await tab(page, 'Waiting').click();
   await expect(page.getByRole('button', { name: /^Hugo.*In progress$/ })).toBeVisible();
-  await button(page, 'Completed').click();
+  await tab(page, 'Completed').click();
   await expect(page.getByRole('button', { name: lesson.title })).toHaveCount(3);
   await expectAccessible(page);
   await page.getByRole('button', { name: /^Kenji/ }).click();
