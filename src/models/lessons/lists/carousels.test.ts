@@ -32,6 +32,10 @@ test('a lesson is featured until its date or until it is completed', () => {
     aLesson('done', { featuredDate: daysAgo(-9), lessonActive: progressIn('done', fromServer({ achieved: '100' })) }),
   ];
   expect(names(getFeaturedLessons(lessons))).toEqual(['long', 'soon over']);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(daysAgo(-2)));
+  expect(names(getFeaturedLessons(lessons))).toEqual(['long']);
+  clock.mockRestore();
 });
 
 test('the featured block is filled with achieved lessons only when there are hardly any others', () => {

@@ -1,5 +1,5 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
-import { toTime } from '#/models/helpers/dates';
+import { getCurrentMinute, toTime } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import type { RootState } from '#/store/types';
 import { isComplete } from '../availability';
@@ -12,10 +12,14 @@ const BLOCK_SIZE = 5;
 const FEW_LESSONS = 3;
 
 /** Those that are featured now and that the learner has not completed, the latest `featuredDate` first. */
-export const getFeaturedLessons = memo(
-  (lessons: Lessons | undefined, limit?: number): Lessons =>
+export const getFeaturedLessons = (lessons: Lessons | undefined, limit?: number): Lessons =>
+  selectFeaturedLessons(lessons, getCurrentMinute(), limit);
+
+// A sorted list of many lessons can live as long as the app.
+const selectFeaturedLessons = memo(
+  (lessons: Lessons | undefined, now: number, limit?: number): Lessons =>
     withFeaturedDate(lessons ?? EMPTY_LIST)
-      .filter((lesson) => isFeaturedNow(lesson) && !isComplete(lesson.lessonActive))
+      .filter((lesson) => isFeatured(lesson, now) && !isComplete(lesson.lessonActive))
       .sort(featuredLessonSortAlgo)
       .slice(0, limit),
 );
@@ -28,7 +32,7 @@ export const hasFeaturedLessonsReselect = (state: RootState) => hasFeaturedLesso
 export const featuredLessons = memo((lessons: Lessons, achievedLessons?: Lessons): Lessons => {
   const toDo = lessons.filter((lesson) => !lesson.lessonAchieved);
   const block = fillUp(
-    withFeaturedDate(lessons).filter((lesson) => isFeaturedNow(lesson) && !lesson.lessonAchieved),
+    withFeaturedDate(lessons).filter((lesson) => isFeatured(lesson) && !lesson.lessonAchieved),
     toDo,
   );
   return lessons.length < FEW_LESSONS && achievedLessons ? fillUp(block, achievedLessons) : block;
@@ -45,7 +49,7 @@ export const featuredLessonSortAlgo: LessonComparator = (a, b) =>
 
 const withFeaturedDate = memoIgnoringProgress((lessons) => lessons.filter((lesson) => lesson.featuredDate));
 
-const isFeaturedNow = ({ featuredDate }: Lesson) => toTime(featuredDate) > Date.now();
+const isFeatured = ({ featuredDate }: Lesson, now = Date.now()) => toTime(featuredDate) > now;
 
 function fillUp(block: Lessons, others: Lessons): Lessons {
   const candidates = others.slice(0, Math.max(0, BLOCK_SIZE - block.length));
