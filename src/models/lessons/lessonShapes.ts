@@ -29,15 +29,17 @@ const ICONS = translated(isImages, ['icons']);
 
 const isChoice = recordWith({ ...translatedTexts(['name', 'label']), ...ICONS });
 
+const freeText = optional(recordWith({ acceptedAnswers: parts(isRecord) }));
+
 const isQuestion = recordWith({
   ...translatedTexts(['title', 'explanation']),
   ...ICONS,
   choices: parts(isChoice),
   swipeCards: optional(recordWith({ choices: parts(isChoice), cards: parts(isChoice) })),
   gapFill: optional(
-    recordWith({ ...translatedTexts(['text']), gaps: parts(recordWith({ choices: parts(isChoice) })) }),
+    recordWith({ ...translatedTexts(['text']), gaps: parts(recordWith({ choices: parts(isChoice), freeText })) }),
   ),
-  freeText: optional(recordWith({ acceptedAnswers: parts(isRecord) })),
+  freeText,
 });
 
 export const isQuizz = recordWith({ questions: parts(isQuestion) });
@@ -46,6 +48,7 @@ const PAGE_FIELDS = {
   ...translatedTexts(['name', 'content', 'description', 'webContentUrl']),
   ...translated(isImages, ['icons', 'iconsPreview']),
   ...dispensable(isRecords, ['video', 'audio', 'flashCards', 'slideshow']),
+  todoList: orLeftOut(recordWith({ tasks: parts(isRecord) })),
 };
 
 const isChapter = recordWith({

@@ -1,3 +1,4 @@
+import { arePostingRules } from '#/models/design/configShapes';
 import { isFieldDefinition } from '#/models/forms/formShapes';
 import { dispensable, isDate, isIds, isImages, isRecords } from '#/models/helpers/fieldShapes';
 import { isNumber, isRecord, isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
@@ -35,6 +36,7 @@ export const isUserGroup = recordWith({
   icons: orLeftOut(isImages),
   cached: orLeftOut(recordWith({ userIds: orLeftOut(isIds) })),
   userCreationConfig: orLeftOut(recordWith({ fields: orLeftOut(listOf(isFieldDefinition)) })),
+  fluxCommunityConfig: orLeftOut(recordWith({ tipsTypeConfig: orLeftOut(arePostingRules) })),
   ...dispensable(isDate, ['creationDate', 'lastUpdate']),
   ...dispensable(isNumber, ['rank', 'nbActiveUser']),
 });

@@ -1,13 +1,5 @@
-import {
-  hasId,
-  isRecord,
-  isText,
-  listOf,
-  optional,
-  recordWith,
-  type Shape,
-  wholeListOf,
-} from '#/models/helpers/shapes';
+import { dispensable, isIds, isRecords } from '#/models/helpers/fieldShapes';
+import { isRecord, isText, listOf, optional, orLeftOut, recordWith, wholeListOf } from '#/models/helpers/shapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { IsoDate } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
@@ -33,7 +25,7 @@ export const updateLessonActiveUrl = (record: LessonActive) =>
     path: record._id ? path`/user/active-lessons/${record._id}/` : path`/user/active-lessons`,
     body: asSent(record),
     // The answer takes the place of the learner's work, so it has to be that work.
-    accepts: (body) => hasId(body) && isLessonActive(body) && isRecord(body) && body._lessonId === record._lessonId,
+    accepts: recordWith({ ...ATTEMPT_FIELDS, _id: isText, _lessonId: (id) => id === record._lessonId }),
   });
 
 export const archiveLessonActiveUrl = (record: LessonActive) =>
@@ -43,13 +35,22 @@ export const archiveLessonActiveUrl = (record: LessonActive) =>
     body: asSent(record),
   });
 
-const answerList = optional(wholeListOf(isRecord));
+const answerList = optional(wholeListOf(recordWith({ results: orLeftOut(isRecords) })));
 
-export const isLessonActive: Shape = recordWith({
+const ATTEMPT_FIELDS = {
   _lessonId: isText,
   answers: answerList,
   entryQuizzAnswers: answerList,
-});
+  drawQuestions: orLeftOut(isIds),
+  ...dispensable(isRecords, ['archivedAnswers', 'archivedEntryQuizzAnswers', 'evaluations']),
+  ...dispensable(isRecords, ['viewedContent', 'scormTrackings']),
+  todoListTrackings: orLeftOut(listOf(recordWith({ tasksTracking: isRecords }))),
+  scormData: orLeftOut(isRecord),
+};
+
+export const isLessonActive = recordWith(ATTEMPT_FIELDS);
+
+export const isStoredAttempt = recordWith({ ...ATTEMPT_FIELDS, _id: isText });
 
 const isPage = recordWith({ results: listOf(isLessonActive) });
 

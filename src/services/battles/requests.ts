@@ -1,5 +1,14 @@
 import type { Battle } from '#/models/battles/battle';
-import { isRecord, isText, listOf, optional, orLeftOut, recordWith, wholeListOf } from '#/models/helpers/shapes';
+import {
+  either,
+  isRecord,
+  isText,
+  listOf,
+  optional,
+  orLeftOut,
+  recordWith,
+  wholeListOf,
+} from '#/models/helpers/shapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isLessonActive } from '../active-lessons/requests';
 import { apiRequest } from '../request/apiRequest';
@@ -25,7 +34,7 @@ export const fetchBattle = (clientId: string) =>
   apiRequest<Battle | undefined>({
     scope: 'user',
     path: path`/battles/${clientId}`,
-    accepts: (body) => !isRecord(body) || !body.clientId || isBattle(body),
+    accepts: either(isBattle, (body) => !isRecord(body) || !body.clientId),
   });
 
 export const createBattle = ({ updateTimeStamp: _updateTimeStamp, ...battle }: Battle) =>

@@ -35,7 +35,10 @@ export const isSession = recordWith({
   ...dispensable(isText, ['title', 'guid', 'code', 'externalClassRoomUrl']),
   ...dispensable(isReadableDate, ['creationDate', 'startDate', 'endDate']),
   ...dispensable(isIds, ['presenters', 'visibilityModes']),
-  ...dispensable(isRecords, ['registrations', 'registrationConditions', 'presentersSignatures']),
+  ...dispensable(isRecords, ['registrationConditions', 'presentersSignatures']),
+  registrations: orLeftOut(
+    listOf(recordWith({ validations: orLeftOut(recordWith({ managers: orLeftOut(isRecords) })) })),
+  ),
   codes: orLeftOut(listOf(recordWith(dispensable(isText, ['type', 'value'])))),
   quota: orLeftOut(recordWith({ max: orLeftOut(isNumber) })),
   registrationsPeriod: orLeftOut(isPeriod),

@@ -1,5 +1,5 @@
 import type { Chapter } from '#/models/chapters/chapter';
-import { hasId, isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
+import { isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { IntegrationTypes } from '#/models/launch/integrationTypes';
 import type { Lesson, LessonRating, Lessons, RelatedContent } from '#/models/lessons/lesson';
 import { isLesson, isRelatedContent } from '#/models/lessons/lessonShapes';
@@ -9,7 +9,7 @@ import type { ScoreboardRow } from '#/models/ranking/score';
 import type { Id, IsoDate } from '#/models/types';
 import type { UserProfile } from '#/models/user/userProfile';
 import { isUserProfile } from '#/models/user/userShapes';
-import { isLessonActive } from '../active-lessons/requests';
+import { isStoredAttempt } from '../active-lessons/requests';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
@@ -107,7 +107,7 @@ export const getLessonsActiveHistoryUrl = (lessonId: Id) =>
   apiRequest<readonly LessonActive[]>({
     scope: 'user',
     path: path`/lessons/${lessonId}/lessons-active`,
-    accepts: listOf((attempt) => hasId(attempt) && isLessonActive(attempt)),
+    accepts: listOf(isStoredAttempt),
   });
 
 export const rateLesson = (rating: LessonRating) =>

@@ -1,9 +1,13 @@
-import { isText, listOf, recordWith } from '#/models/helpers/shapes';
+import { isRecords } from '#/models/helpers/fieldShapes';
+import { isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { TipsActive } from '#/models/tips/viewings/tipsActive';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
 
-const isViewing = recordWith({ _tipsId: isText });
+const isViewing = recordWith({
+  _tipsId: isText,
+  answers: orLeftOut(listOf(recordWith({ results: orLeftOut(isRecords) }))),
+});
 
 export const fetchTipsActiveUrl = () =>
   apiRequest<TipsActive[]>({ scope: 'user', path: path`/active-tips`, accepts: listOf(isViewing) });
