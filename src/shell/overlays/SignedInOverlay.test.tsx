@@ -1,6 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 import { PortalProvider } from '@gorhom/portal';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { PORTALS } from '#/models/portals/portals';
 import { getCurrentPortal } from '#/models/portals/selectors';
 import { showPortal } from '#/services/portals/actions';
@@ -36,16 +37,29 @@ test('a portal that throws is hidden, reported and told of, and the next one ope
   expect(screen.getByText('Sure?')).toBeOnTheScreen();
 });
 
-test('a modal of a page that throws spares the app', () => {
+test('a modal of a page that throws spares the app, and can be opened again', () => {
+  const Page = () => {
+    const [text, setText] = useState<unknown>();
+    return (
+      <>
+        <Text onPress={() => setText({})}>Open badly</Text>
+        <Text onPress={() => setText('Modal')}>Open</Text>
+        {text !== undefined && (
+          <LoggedPortal onFailure={() => setText(undefined)}>
+            <Text>{text as string}</Text>
+          </LoggedPortal>
+        )}
+      </>
+    );
+  };
   renderWithStore(
     <PortalProvider>
-      <Text>Page</Text>
-      <LoggedPortal>
-        <Text>{{} as string}</Text>
-      </LoggedPortal>
+      <Page />
       <LoggedPortalHost />
     </PortalProvider>,
   );
-  expect(screen.getByText('Page')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Open badly'));
   expect(toasts).toEqual(ERROR_TEXT);
+  fireEvent.press(screen.getByText('Open'));
+  expect(screen.getByText('Modal')).toBeOnTheScreen();
 });

@@ -34,7 +34,7 @@ export function QuitMemorizeModal({ closeModal }: { closeModal: () => void }) {
   };
 
   return (
-    <LoggedPortal name="quit-drill">
+    <LoggedPortal name="quit-drill" onFailure={closeModal}>
       <SlideInModal label={question} onBack={closeModal}>
         <Text style={styles.question}>{question}</Text>
         <View style={styles.buttons}>

@@ -81,7 +81,7 @@ function LiveSessionCreationSmall({ search, hideTypeFilter, ...list }: LayoutPro
       </View>
       <Lessons {...list} style={styles.smallList} />
       {isFiltering && (
-        <LoggedPortal>
+        <LoggedPortal onFailure={() => setIsFiltering(false)}>
           <FilterModal
             {...{ filterKey, design, hideTypeFilter }}
             nbLessons={lessons.length}

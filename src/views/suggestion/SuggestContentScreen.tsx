@@ -52,7 +52,7 @@ function SuggestContentContainer() {
       dispatch(goToDefaultHomeRoute());
     };
     return (
-      <LoggedPortal name="suggestion-created">
+      <LoggedPortal name="suggestion-created" onFailure={() => setSuccessSave(false)}>
         <SuggestionCreatedModal onNewQuestion={() => setSuccessSave(false)} onHome={goHome} />
       </LoggedPortal>
     );

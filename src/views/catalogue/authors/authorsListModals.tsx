@@ -14,7 +14,7 @@ const PORTAL_NAME = 'lesson-authors-portal';
 export function AuthorsListLarge({ onClose, ...list }: Props) {
   const title = useAuthorsTitle(list.authors);
   return (
-    <LoggedPortal name={PORTAL_NAME}>
+    <LoggedPortal name={PORTAL_NAME} onFailure={onClose}>
       <SimpleModal label={title} showCloseBtn onClose={onClose} containerStyle={styles.modal}>
         <LessonAuthorsList {...list} goToProfile={onClose} />
       </SimpleModal>
@@ -26,7 +26,7 @@ export function AuthorsListSmall({ onClose, ...list }: Props) {
   const title = useAuthorsTitle(list.authors);
   const { height } = useAppSelector(getWindowDimensions);
   return (
-    <LoggedPortal name={PORTAL_NAME}>
+    <LoggedPortal name={PORTAL_NAME} onFailure={onClose}>
       <BottomSheet label={title} height={height / 2} dragFromTopOnly onSwipeClose={onClose} onOverlayPress={onClose}>
         <LessonAuthorsList {...list} isSmall goToProfile={onClose} />
       </BottomSheet>

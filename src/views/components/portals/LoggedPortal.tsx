@@ -4,15 +4,16 @@ import { OverlayBoundary } from '../failures/OverlayBoundary';
 
 export const PORTAL_TYPES = { LOGGED: 'logged' } as const;
 
+type Props = Omit<ComponentProps<typeof Portal>, 'hostName'> & {
+  /** Closes what has thrown: its opener would take it for open, and never open it again. */
+  onFailure: () => void;
+};
+
 /** Draws its children above the signed-in screens, and below the app's overlays and toasts. */
-export function LoggedPortal({
-  name = 'logged-portal',
-  children,
-  ...props
-}: Omit<ComponentProps<typeof Portal>, 'hostName'>) {
+export function LoggedPortal({ name = 'logged-portal', onFailure, children, ...props }: Props) {
   return (
     <Portal name={name} {...props} hostName={PORTAL_TYPES.LOGGED}>
-      <OverlayBoundary>{children}</OverlayBoundary>
+      <OverlayBoundary onFailure={onFailure}>{children}</OverlayBoundary>
     </Portal>
   );
 }

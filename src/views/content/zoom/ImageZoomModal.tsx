@@ -23,7 +23,7 @@ type Props = Omit<ZoomListeners, 'onClosing'> & {
 /** A picture above every screen: to pinch, double-tap, pan, and swipe away. Its owner removes it at `onClose`. */
 export function ImageZoomModal(props: Props) {
   return (
-    <LoggedPortal name={props.url ?? undefined}>
+    <LoggedPortal name={props.url ?? undefined} onFailure={() => props.onClose?.()}>
       <ZoomView {...props} />
     </LoggedPortal>
   );

@@ -43,7 +43,7 @@ export function ClearCacheSetting() {
         btnStyle={styles.button}
       />
       {isAsking && (
-        <LoggedPortal name="clear-cache">
+        <LoggedPortal name="clear-cache" onFailure={() => setIsAsking(false)}>
           <ClearCacheModal onConfirmPress={clear} onCancelPress={() => setIsAsking(false)} />
         </LoggedPortal>
       )}

@@ -67,7 +67,7 @@ export function ImageMapAcceptedAnswerPoint(props: Props) {
         />
       )}
       {props.isOpen && (
-        <LoggedPortal name="image-map-zone">
+        <LoggedPortal name="image-map-zone" onFailure={props.onModalClose}>
           <ZoneNameModal
             initialValue={answerPoint?.value ?? ''}
             isValid={isValid && !useNeutralColors}

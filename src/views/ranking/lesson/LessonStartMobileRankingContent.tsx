@@ -52,7 +52,7 @@ export function LessonStartMobileRankingContent({ user, design, rankings, disabl
         />
       )}
       {isModalOpen && (
-        <LoggedPortal name="lesson-ranking">
+        <LoggedPortal name="lesson-ranking" onFailure={() => setIsModalOpen(false)}>
           <RankingModal
             rankings={rankings}
             actualUser={user}

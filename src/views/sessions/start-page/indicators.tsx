@@ -43,7 +43,7 @@ export function LocationIndicator({ session }: Props) {
         {line}
       </Touchable>
       {isOpen && (
-        <LoggedPortal>
+        <LoggedPortal onFailure={() => setIsOpen(false)}>
           <LocationDescriptionModal locationDescription={details} onClose={() => setIsOpen(false)} />
         </LoggedPortal>
       )}

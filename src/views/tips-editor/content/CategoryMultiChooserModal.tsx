@@ -37,7 +37,7 @@ export function CategoryMultiChooserModal({ design, categories, selectedCategori
     setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
 
   return (
-    <LoggedPortal name="category-multi-chooser">
+    <LoggedPortal name="category-multi-chooser" onFailure={() => onValidate(selectedCategories)}>
       <SimpleModal disableOverlay label={title} onClose={() => onValidate(selected)} containerStyle={styles.card}>
         {({ closeWithAnimation }) => (
           <>

@@ -85,7 +85,7 @@ export function ImageChooserInput(props: Props) {
         />
       )}
       {isChoosing && (
-        <LoggedPortal name="tip-cover">
+        <LoggedPortal name="tip-cover" onFailure={() => setIsChoosing(false)}>
           <ImageChooserModal
             title={t('global-user:imageChooser.addImage')}
             pictureOptions={options}

@@ -48,7 +48,7 @@ export function ActionButton<Value extends string>({ design, btnStyle, items, on
         style={[styles.button, btnStyle]}
       />
       {isOpen && (
-        <LoggedPortal name="action-button">
+        <LoggedPortal name="action-button" onFailure={() => setIsOpen(false)}>
           <SpeedDial
             label={label}
             design={design}

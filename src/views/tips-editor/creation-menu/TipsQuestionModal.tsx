@@ -19,7 +19,7 @@ export function TipsQuestionModal({ design, style, onClosePress, onConfirmPress 
   const t = useTranslation();
   const title = t('global-user:tipsEdit.modalQuestionTip.title');
   return (
-    <LoggedPortal name="tips-question-modal">
+    <LoggedPortal name="tips-question-modal" onFailure={onClosePress}>
       <SimpleModal label={title} showCloseBtn onClose={onClosePress} containerStyle={[styles.card, style]}>
         <ScrollView contentContainerStyle={styles.content}>
           <Text role="heading" style={styles.title}>

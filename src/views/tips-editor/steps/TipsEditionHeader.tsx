@@ -81,7 +81,7 @@ export function TipsEditionHeader({ steps, stepName, sourcePage, tipsCid, onStep
       </HeaderContainer>
       {tip && <TipsUploadBanner currentTip={tip} hasText />}
       {tip && isPublishing && (
-        <LoggedPortal name={`publish-modal-${tip.cid}`}>
+        <LoggedPortal name={`publish-modal-${tip.cid}`} onFailure={() => setIsPublishing(false)}>
           <TipsPublishModal
             currentTip={tip}
             design={design}

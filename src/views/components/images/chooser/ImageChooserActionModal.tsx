@@ -36,7 +36,7 @@ export function ImageChooserActionModal({ design, title, isLarge, modalHeight, o
     );
   }
   return (
-    <LoggedPortal name="image-chooser">
+    <LoggedPortal name="image-chooser" onFailure={onClose}>
       <SimpleModal label={title} onClose={onClose} containerStyle={styles.card}>
         <View style={styles.header}>
           <ClampedText numberOfLines={1} style={[styles.title, { color: design.mainColor }]}>

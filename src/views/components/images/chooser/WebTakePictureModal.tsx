@@ -35,7 +35,7 @@ export function WebTakePictureModal({ pictureOptions, onChoose, onClose }: Props
   };
 
   return (
-    <LoggedPortal name="web-camera">
+    <LoggedPortal name="web-camera" onFailure={onClose}>
       <SimpleModal
         label={t('global-user:imageChooser.camera')}
         showCloseBtn

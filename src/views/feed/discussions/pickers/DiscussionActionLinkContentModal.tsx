@@ -53,7 +53,7 @@ export function DiscussionActionLinkContentModal({ ref, ...props }: Props) {
   if (!place) return null;
 
   return (
-    <LoggedPortal name={name}>
+    <LoggedPortal name={name} onFailure={onClose}>
       {floats &&
         block &&
         Object.entries(getAreasAround(block)).map(([side, area]) => (

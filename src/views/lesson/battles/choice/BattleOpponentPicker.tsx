@@ -78,7 +78,7 @@ export function BattleOpponentPicker({ lesson, design, randomUser, onBattleSelec
         />
       </View>
       {searchUser && (
-        <LoggedPortal name="opponent-search">
+        <LoggedPortal name="opponent-search" onFailure={() => setSearchUser(false)}>
           <BattleUserSearchModal lesson={lesson} onUserChoosed={choose} onClose={() => setSearchUser(false)} />
         </LoggedPortal>
       )}

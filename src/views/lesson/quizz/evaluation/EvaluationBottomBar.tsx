@@ -69,7 +69,7 @@ export function EvaluationBottomBar(props: Props) {
         />
       </View>
       {(wantsToFinish || isTimeElapsed) && (
-        <LoggedPortal name="evaluation-warning">
+        <LoggedPortal name="evaluation-warning" onFailure={() => setWantsToFinish(false)}>
           <EvaluationWarningFinishModal
             // A warning that is fading out must not take the final one with it.
             key={String(isTimeElapsed)}
