@@ -5,9 +5,10 @@ import { getGroupUsers } from '#/models/manager/selectors';
 import { goToTeamManagement, goToTeamUserStats } from '#/navigation/actions/people';
 import { fetchManagedUserGroups } from '#/services/groups/actions';
 import { initI18n } from '#/services/language/initI18n';
-import { createUserAndFetchUserData } from '#/services/manager/actions';
+import { createUserAndFetchUserData, decideOnRegistration } from '#/services/manager/actions';
 import { GROUP_IDS } from '#dev-server/seed/groups';
-import { userIdOf } from '#dev-server/seed/users';
+import { sessionsToApprove } from '#dev-server/seed/team';
+import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { renderScreen } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
 import { TeamManagerStackNavigator } from './TeamManagerStackNavigator';
@@ -70,4 +71,27 @@ it.each([
     defaultValue: null,
   });
   expect(Object.values(getGroupUsers(store.getState(), sales) ?? {}).at(-1)?.userName).toBe(listed);
+});
+
+it('saves decisions on registrations beside those that were saved elsewhere meanwhile', async () => {
+  const { server, store } = await start();
+  open({ screen: 'TeamManagementRegistrations', params: { groupId: sales } });
+  await see(/^Holding your price/);
+
+  const sessions = sessionsToApprove(server.db);
+  const [sessionId, session] = [...sessions].find(([, { title }]) => title?.startsWith('Holding'))!;
+  const managers = [{ _managerId: DEMO_USER_ID, status: 'rejected' as const }];
+  const registrations = session.registrations?.map((registration) =>
+    registration._userId === userIdOf('hugo') ? { ...registration, validations: { managers } } : registration,
+  );
+  sessions.set(sessionId, { ...session, registrations });
+
+  const decision = { managerId: DEMO_USER_ID, status: 'confirmed' as const };
+  act(() => store.dispatch(decideOnRegistration({ ...decision, sessionId, userId: userIdOf('liam') })));
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+
+  const savedFor = (person: 'hugo' | 'liam') =>
+    sessions.get(sessionId)?.registrations?.find(({ _userId }) => _userId === userIdOf(person))?.validations?.managers;
+  await waitFor(() => expect(savedFor('liam')).toMatchObject([{ status: 'confirmed' }]), PATIENCE);
+  expect(savedFor('hugo')).toEqual(managers);
 });

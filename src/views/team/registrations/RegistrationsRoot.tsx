@@ -20,7 +20,7 @@ import {
 } from '#/services/manager/actions';
 import { allOf } from '#/services/request/allOf';
 import { toastFailure } from '#/services/toasts/toastOnFailure';
-import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/store/hooks';
 import { useLoad } from '#/views/components/hooks/useLoad';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
@@ -36,6 +36,7 @@ import { RegistrationsLarge } from './RegistrationsLarge';
 export function RegistrationsRoot({ route }: TeamScreenProps<'TeamManagementRegistrations'>) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const Layout = useAppSelector(isDesktop) ? RegistrationsLarge : Registrations;
   const groupId = useAppSelector((state) => route.params?.groupId ?? getFirstManagedGroupId(state));
   const managerId = useAppSelector(getUserId);
@@ -50,8 +51,13 @@ export function RegistrationsRoot({ route }: TeamScreenProps<'TeamManagementRegi
 
   const save = () => {
     setIsSaving(true);
-    dispatch(updateManagedUserRegistrationsStatuses(sessions))
+    // A save sends whole sessions: an older copy would undo what was decided elsewhere meanwhile.
+    fetchSessions()
       .pipe(
+        switchMap(() => {
+          const latest = getManagedUsersSessionsRegistrations(store.getState(), groupId, managerId);
+          return dispatch(updateManagedUserRegistrationsStatuses(latest));
+        }),
         switchMap(fetchSessions),
         finalize(() => setIsSaving(false)),
       )
