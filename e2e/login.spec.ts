@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { issueToken } from '#dev-server/kit/tokens';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, updateUser } from '#dev-server/seed/users';
 import { enterEmail, logIn } from './support/login';
-import { menuButton } from './support/menu';
+import { chooseInMenu, menuButton } from './support/menu';
 import { expect, expectAccessible, test } from './support/test';
 
 const NEW_PASSWORD = 'Better-pass-42';
@@ -27,6 +28,37 @@ test('a learner signs in by the keyboard alone', async ({ page }) => {
   await page.keyboard.type(`${DEMO_ACCOUNT.password}\n`);
 
   await expect(menuButton(page)).toBeVisible();
+});
+
+test('Back stays in the app where the login has opened it in a tab of its own @wide', async ({ page, context }) => {
+  await page.goto('/');
+  const opened = context.waitForEvent('page');
+  await page.evaluate(() => void window.open('/', '_blank', 'noopener'));
+  const tab = await opened;
+  const home = tab.getByRole('tab', { name: 'For me' });
+  await logIn(tab);
+  await expect(home).toBeVisible();
+
+  await tab.goBack();
+  await tab.reload();
+  await expect(home).toBeVisible();
+  await tab.goBack();
+  await chooseInMenu(tab, 'Notifications');
+  await expect(tab.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await tab.goBack();
+  await expect(home).toBeVisible();
+  await tab.goForward();
+  await expect(tab.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+});
+
+test('Back to the login keeps whoever has signed in since @wide', async ({ page, server }) => {
+  await page.goto('/');
+  await expect(field(page, 'Enter your email')).toBeVisible();
+  await page.goto(`/?token=${issueToken(server.db, DEMO_USER_ID)}`);
+  const home = page.getByRole('tab', { name: 'For me' });
+  await expect(home).toBeVisible();
+  await page.goBack();
+  await expect(home).toBeVisible();
 });
 
 test('a wrong password is said to be wrong, until it is edited', async ({ page }) => {

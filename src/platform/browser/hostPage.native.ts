@@ -3,6 +3,7 @@ import type { HostPageService } from './hostPage';
 export const hostPage = {
   getOrigin: () => undefined,
   getPath: () => undefined,
+  isRevisited: () => false,
   takeHostParams: () => ({}),
   carryMergeToken() {},
   getInjectedLesson: () => undefined,

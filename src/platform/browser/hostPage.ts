@@ -5,6 +5,8 @@ import type { Lesson } from '#/models/lessons/lesson';
 export type HostPageService = {
   getOrigin(): string | undefined;
   getPath(): string | undefined;
+  /** The browser's Back or Forward has loaded the page: nobody has asked for its address anew. */
+  isRevisited(): boolean;
   /**
    * What the page gives the launch: its global `kelvoraAppParams`, and launch parameters in its address.
    * A token is taken out of the address as it is read, so that no history entry or copied link holds it.

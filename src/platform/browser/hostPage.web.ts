@@ -13,6 +13,8 @@ declare global {
 export const hostPage = {
   getOrigin: () => window.location.origin,
   getPath: () => window.location.pathname,
+  isRevisited: () =>
+    performance.getEntriesByType('navigation').some((load) => 'type' in load && load.type === 'back_forward'),
 
   takeHostParams() {
     const address = new URL(window.location.href);

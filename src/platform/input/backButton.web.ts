@@ -1,7 +1,8 @@
 import type { BackButtonService, BackPress } from './backButton';
 
 let newestFirst: readonly ((press: BackPress) => boolean)[] = [];
-let positionOfPage = 0;
+/** Where the browser's last step began. Browsers without the newer interface don't tell: there, each counts as one back. */
+let origin: NavigationHistoryEntry | null = null;
 /** Steps through the history that this page takes itself. Their events must not read as presses. */
 let ownSteps = 0;
 let isReturning = false;
@@ -9,7 +10,6 @@ let isReturning = false;
 export const backButton = {
   listen(listener) {
     newestFirst = [listener, ...newestFirst];
-    positionOfPage = getPosition();
     // On the way down: text fields keep their key presses from bubbling.
     document.addEventListener('keydown', onKeyDown, true);
     return () => {
@@ -20,12 +20,8 @@ export const backButton = {
   hold() {
     const { state } = window.history;
     if (state?.isHeld) return;
-    // Whoever comes back to this entry later may be signed in, and the address of the login would sign them out.
-    const { pathname, search } = window.location;
-    const address = pathname.replace(/login$/, '') + search;
-    window.history.replaceState({ ...state, isPassedOver: true }, '', address);
-    window.history.pushState({ ...state, isHeld: true }, '', pathname + search);
-    positionOfPage = getPosition();
+    window.history.replaceState({ ...state, isPassedOver: true }, '');
+    History.prototype.pushState.call(window.history, { ...state, isHeld: true }, '');
   },
 } satisfies BackButtonService;
 
@@ -36,6 +32,7 @@ function onKeyDown(event: KeyboardEvent) {
 
 /** The browser has left the page's address already: a press that was heard here returns to it, unseen by the navigation. */
 function onStep(event: PopStateEvent) {
+  const step = (window.navigation?.currentEntry?.index ?? 0) - (origin?.index ?? 1);
   if (isReturning) {
     isReturning = false;
     event.stopImmediatePropagation();
@@ -44,19 +41,26 @@ function onStep(event: PopStateEvent) {
   } else if (newestFirst.some((listener) => listener('back'))) {
     event.stopImmediatePropagation();
     isReturning = true;
-    History.prototype.go.call(window.history, positionOfPage - getPosition() || 1);
+    History.prototype.go.call(window.history, -step || 1);
   } else if (event.state?.isPassedOver) {
-    // The same page as the one that was left.
     event.stopImmediatePropagation();
-    History.prototype.go.call(window.history, -1);
+    // It stands for the page that was left, and becomes it where the browser has nothing further on.
+    window.history.replaceState(event.state, '', origin?.url);
+    History.prototype.go.call(window.history, Math.sign(step));
   }
 }
-
-/** Browsers without the newer interface don't tell: there, each step counts as one back. */
-const getPosition = () => window.navigation?.currentEntry?.index ?? 0;
 
 window.history.go = (delta) => {
   ownSteps++;
   History.prototype.go.call(window.history, delta);
 };
+window.history.pushState = (...next) => {
+  const { state } = window.history;
+  // The app goes on from here: this is a page to come back to.
+  if (state?.isPassedOver) window.history.replaceState({ ...state, isPassedOver: false }, '');
+  History.prototype.pushState.apply(window.history, next);
+};
 window.addEventListener('popstate', onStep, true);
+window.navigation?.addEventListener('currententrychange', ({ from }) => {
+  origin = from;
+});

@@ -22,8 +22,9 @@ export function logoutUserIfNeeded({ appConfig, memberConfig, urlLaunchParams }:
   const storedOwner = getCurrentOwnerMemberId(getCurrentState());
   const pagePath = hostPage.getPath();
   const isOtherOwnersPage = pagePath !== undefined && storedOwner && storedOwner !== launchOwner;
+  const asksForLogin = pagePath === '/login' && !hostPage.isRevisited();
 
-  if (urlLaunchParams?.token || isOtherOwnersPage || pagePath === '/login') {
+  if (urlLaunchParams?.token || isOtherOwnersPage || asksForLogin) {
     getDispatch()({ type: LOGOUT, logoutConfig: { fromLaunch: true } });
   }
   return of(null);
