@@ -1,6 +1,6 @@
+import { PORTALS } from '#/models/portals/portals';
 import { getCurrentPortal } from '#/models/portals/selectors';
 import { useAppSelector } from '#/store/hooks';
-
 import { useSignedInBundle } from '../root/signedInBundle';
 import { getDueOverlay } from './getDueOverlay';
 import { DueTerms, ReadOnlyTerms } from './termsOverlays';
@@ -11,7 +11,15 @@ export function AppModalsHost() {
   const portal = useAppSelector(getCurrentPortal);
   const { code } = useSignedInBundle(false);
 
-  if (kind === 'terms-due') return <DueTerms />;
-  if (kind === 'terms') return <ReadOnlyTerms />;
-  return code ? <code.SignedInOverlay kind={kind} portal={portal} /> : null;
+  // Whoever turns back from a gate may be asked whether they mean it.
+  const isGate = kind === 'terms-due' || kind === 'account-validation';
+  const question = isGate && portal?.type === PORTALS.DELETION_MODAL ? portal : undefined;
+  return (
+    <>
+      {kind === 'terms-due' && <DueTerms />}
+      {kind === 'terms' && <ReadOnlyTerms />}
+      {code && kind !== 'terms-due' && kind !== 'terms' && <code.SignedInOverlay kind={kind} portal={portal} />}
+      {code && question && <code.SignedInOverlay kind={undefined} portal={question} />}
+    </>
+  );
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/i18n/useTranslation';
 import { toggleCgusDisplay } from '#/services/app-context/actions';
-import { logout } from '#/services/app-context/logout';
+import { logOutKnowingly } from '#/services/app-context/logOutKnowingly';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Cgu } from '#/views/auth/terms/Cgu';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
@@ -12,7 +12,7 @@ export function DueTerms() {
   const dispatch = useAppDispatch();
   return (
     <ModalLayer label={t('global-user:login.terms.title')}>
-      <Cgu hideTabs onCguRefused={() => dispatch(logout({ fromGate: true }))} />
+      <Cgu hideTabs onCguRefused={() => dispatch(logOutKnowingly({ fromGate: true }))} />
     </ModalLayer>
   );
 }

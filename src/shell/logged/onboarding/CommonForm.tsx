@@ -4,7 +4,7 @@ import type { Design } from '#/models/design/design';
 import type { CompulsoryField } from '#/models/design/memberConfig';
 import { getSelectedConfig } from '#/models/design/selectors';
 import { toFormFields, validateOnboardingValues } from '#/models/forms/onboardingForm';
-import { logout } from '#/services/app-context/logout';
+import { logOutKnowingly } from '#/services/app-context/logOutKnowingly';
 import { defaultSuccessToast } from '#/services/toasts/toast';
 import { toastOnFailure } from '#/services/toasts/toastOnFailure';
 import { updateUserExtDataForCurrentUser } from '#/services/user/extData';
@@ -40,7 +40,7 @@ export function CommonForm({ compulsoryFieldsInfo, design, locale, isLarge, cust
         fields={fields}
         validate={(values) => validateOnboardingValues(fields, values, t)}
         onSubmit={save}
-        onCancel={() => dispatch(logout({ fromGate: true }))}
+        onCancel={() => dispatch(logOutKnowingly({ fromGate: true }))}
         locale={locale === 'fr' ? 'fr' : 'en'}
         mainColor={design.mainColor || '#154680'}
         confirmBtnColor={darkBlue500}

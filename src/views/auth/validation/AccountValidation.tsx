@@ -3,7 +3,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { tap } from 'rxjs';
 import { isUserLogged } from '#/models/user/selectors';
 import { goToDefaultHomeRoute } from '#/navigation/actions/drawer';
-import { logout } from '#/services/app-context/logout';
+import { logOutKnowingly } from '#/services/app-context/logOutKnowingly';
 import { fetchUser4LastMobileNumberDigit } from '#/services/auth/securingActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useLoad } from '#/views/components/hooks/useLoad';
@@ -53,7 +53,7 @@ export function AccountValidation({ needsCGUValidation = true, needsAccountValid
     ),
   );
 
-  const leave = (fallback?: () => void) => (isLogged ? dispatch(logout({ fromGate: true })) : fallback?.());
+  const leave = (fallback?: () => void) => (isLogged ? dispatch(logOutKnowingly({ fromGate: true })) : fallback?.());
   const acceptTerms = (version: number | undefined) => {
     setCguVersion(version);
     if (needsAccountValidation) setStep('securing');
