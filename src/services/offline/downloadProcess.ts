@@ -18,24 +18,29 @@ type Failures = Map<string, number>;
 /** An address whose server is in trouble stays queued, and is left alone until the app is started again. */
 const UNTIL_NEXT_START = Number.POSITIVE_INFINITY;
 
-/** Fetches what the queues hold, batch after batch, for as long as it is subscribed to. Its 30th failed batch fails it. */
+/**
+ * Fetches what the queues hold, batch after batch, for as long as it is subscribed to. After its 30th failed batch an
+ * address has one try: whatever has failed is left alone until the next start, and holds up nothing that comes later.
+ */
 export const startDownloadProcess = (): Thunk<Observable<never>> => (dispatch, getState) => {
   const failures: Failures = new Map();
   const countFailures = ({ fileUrl }: QueueEntry) => failures.get(fileUrl) ?? 0;
+  let allowedFailures = UNTIL_NEXT_START;
 
   const nextBatch = defer(() => {
     const entries = getNextFilesToDownload(getState(), BATCH_SIZE + failures.size)
-      .filter((entry) => countFailures(entry) < UNTIL_NEXT_START)
+      .filter((entry) => countFailures(entry) < allowedFailures)
       .sort((one, other) => countFailures(one) - countFailures(other))
       .slice(0, BATCH_SIZE);
     return entries.length > 0 ? dispatch(fetchBatch(entries, failures)) : timer(IDLE_MS);
   });
 
-  return concat(nextBatch, endOfInteractions).pipe(
-    ignoreElements(),
-    repeat(),
-    retry({ count: MAX_FAILED_BATCHES - 1, delay: (_error, failures) => timer(failures * BACK_OFF_STEP_MS) }),
-  );
+  const backOff = (_error: unknown, failedBatches: number) => {
+    if (failedBatches >= MAX_FAILED_BATCHES) allowedFailures = 1;
+    return timer(Math.min(failedBatches, MAX_FAILED_BATCHES) * BACK_OFF_STEP_MS);
+  };
+
+  return concat(nextBatch, endOfInteractions).pipe(ignoreElements(), repeat(), retry({ delay: backOff }));
 };
 
 /** Ends only when all of its downloads have, so that batches never overlap. A failed one keeps what did arrive. */

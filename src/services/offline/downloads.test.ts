@@ -36,9 +36,7 @@ function queue(store: AppStore, urls: readonly string[], { lessonId = 'lesson', 
 }
 
 function startLoop(store: AppStore) {
-  const loop = store.dispatch(startDownloadProcess()).subscribe({ error: () => {} });
-  running.add(loop);
-  return loop;
+  running.add(store.dispatch(startDownloadProcess()).subscribe());
 }
 
 describe('against the server', () => {
@@ -216,17 +214,22 @@ describe('over time', () => {
     expect(recorded(store)).toEqual(['late']);
   });
 
-  it('waits longer after each failed batch, and ends at the thirtieth', async () => {
-    const download = jest.spyOn(fileSystem, 'download').mockRejectedValue(new Error('No network'));
+  it('waits longer after each failed batch, and after thirty tries only what is new', async () => {
+    const download = answerWith(200).mockImplementation(() => Promise.reject(new Error('No such host')));
     const store = initStore();
-    queue(store, ['a']);
-    const loop = startLoop(store);
+    queue(store, ['gone']);
+    startLoop(store);
 
     await jest.advanceTimersByTimeAsync(250 + 500 + 749);
     expect(download).toHaveBeenCalledTimes(3);
     await jest.advanceTimersByTimeAsync(10 * 60_000);
     expect(download).toHaveBeenCalledTimes(30);
-    expect(loop.closed).toBe(true);
+
+    answerWith(200);
+    queue(store, ['new']);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(recorded(store)).toEqual(['new']);
+    expect(download).toHaveBeenCalledTimes(31);
   });
 
   it('fetches a file again that a logout has deleted before its batch ended', async () => {

@@ -13,8 +13,7 @@ export function useDownloadProcess() {
   useEffect(() => {
     let downloads: Subscription | undefined;
     const cancelStart = runAfterInteractionsWithDelay(() => {
-      // When the loop gives up, media are shown from their addresses until the next start.
-      downloads = dispatch(startDownloadProcess()).subscribe({ error: () => {} });
+      downloads = dispatch(startDownloadProcess()).subscribe();
     }, START_DELAY_MS);
     return () => {
       cancelStart();
