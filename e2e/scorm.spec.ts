@@ -115,3 +115,21 @@ test('the pages of a package add to each other, and "Quit" leads to the other ch
   await button(page.getByRole('dialog'), 'Quit').click();
   await expect(packageFrame(page).getByRole('heading')).toHaveText('The lamps');
 });
+
+test('a package that saves in "unload" is heard in a browser that has given up that event @narrow', async ({
+  page,
+  server,
+}) => {
+  await page.route('**/logged/**', async (route) => {
+    const response = await route.fetch();
+    return route.fulfill({ response, headers: { ...response.headers(), 'permissions-policy': 'unload=()' } });
+  });
+  const lesson = seededLesson(server, 'shopDay');
+  await enterLesson(page, server, lesson);
+  await openEvening(page, lesson);
+  await goOn(page);
+  await page.goBack();
+  await expect
+    .poll(() => attemptsAt(server, lesson)[0]?.scormTrackings?.at(-1))
+    .toMatchObject({ suspend_data: 'till', lesson_location: '1' });
+});

@@ -1,5 +1,6 @@
 import { POST_TO_APP, toScriptValue } from '#/platform/web-view/pageText';
 import { generateApiAsJavascript, type InitialData } from './generateApiAsJavascript';
+import { UNLOAD_EVENT } from './unloadEvent';
 
 /** Posted once the package is gone, after all that it had to say. */
 export const PACKAGE_GONE = 'SCORM_PACKAGE_GONE';
@@ -15,7 +16,7 @@ export const getScormPage = ({ entryUrl, title, baseDomain, data }: Options) => 
 <head>
   <meta charset="utf-8">
   <meta name="viewport" content="width=device-width, initial-scale=1.0, minimum-scale=1.0, user-scalable=no">
-  <script>${POST_TO_APP}</script>
+  <script>${POST_TO_APP}${UNLOAD_EVENT}</script>
   ${generateApiAsJavascript(data)}
 </head>
 <body style="margin: 0">
@@ -38,18 +39,15 @@ export const getScormPage = ({ entryUrl, title, baseDomain, data }: Options) => 
         event.preventDefault();
       }
 
+      keepUnloadEvent(frame);
+
       // Unlike a navigation, a removal raises no "beforeunload", and no question whether to stay.
       function announceEnd(page) {
-        try {
-          page.dispatchEvent(new page.Event('beforeunload', { cancelable: true }));
-          for (var index = 0; index < page.length; index++) announceEnd(page[index]);
-        } catch (error) {
-          // A frame of another origin.
-        }
+        page.dispatchEvent(new page.Event('beforeunload', { cancelable: true }));
       }
       window.removePackage = function () {
         clearTimeout(start);
-        if (frame.isConnected) announceEnd(frame.contentWindow);
+        if (frame.isConnected) forEachPage(frame.contentWindow, announceEnd);
         frame.remove();
         postToApp({ type: ${toScriptValue(PACKAGE_GONE)} });
       };
