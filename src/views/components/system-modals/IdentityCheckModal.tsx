@@ -3,9 +3,9 @@ import { getNeedIdentityCheckDuration } from '#/models/app-context/sharedDevice'
 import { getPicturedSelf } from '#/models/profile/selectors';
 import { getUserDisplayName } from '#/models/user/selectors';
 import { toggleIdentityCheckModal } from '#/services/app-context/actions';
-import { logout } from '#/services/app-context/logout';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { ProfilePicture } from '../user/ProfilePicture';
+import { leaveSharedDevice } from './leaveSharedDevice';
 import { SharedDeviceFrame } from './SharedDeviceFrame';
 
 const TEXTS = 'global-user:sharedDevice.checkIdentityModal';
@@ -20,7 +20,7 @@ export function IdentityCheckModal() {
   const stay = () => dispatch(toggleIdentityCheckModal(false));
   const leave = () => {
     dispatch(toggleIdentityCheckModal(false));
-    dispatch(logout({ fromSharedDevice: true }));
+    dispatch(leaveSharedDevice());
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useTranslation } from '#/i18n/useTranslation';
 import { toggleNeedLoginModal } from '#/services/app-context/actions';
-import { logout } from '#/services/app-context/logout';
 import { useAppDispatch } from '#/store/hooks';
+import { leaveSharedDevice } from './leaveSharedDevice';
 import { SharedDeviceFrame } from './SharedDeviceFrame';
 
 const TEXTS = 'global-user:sharedDevice.needLoginModal';
@@ -13,7 +13,7 @@ export function NeedLoginModal() {
 
   const leave = () => {
     dispatch(toggleNeedLoginModal(false));
-    dispatch(logout({ fromSharedDevice: true }));
+    dispatch(leaveSharedDevice());
   };
 
   return (

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { onBeforeMove } from '#/navigation/farewells';
 import { showPermissionModal, toggleIdentityCheckModal } from '#/services/app-context/actions';
 import { initStore } from '#/store/initStore';
 import { devicePermissions } from '#test/platform/permissions';
@@ -26,6 +27,18 @@ test.each([
   await choose(name);
   expect(Boolean(store.getState().userProfile.token)).toBe(staysSignedIn);
   expect(store.getState().appContextNatif.showIdentityCheckModal).toBeFalsy();
+});
+
+test('leaving a shared device waits for the page below to save its work', async () => {
+  const { store } = await startSignedInApp();
+  let finishSaving = () => {};
+  const forget = onBeforeMove(() => new Promise<void>((resolve) => (finishSaving = resolve)));
+  renderWithStore(<NeedLoginModal />);
+  await choose('Log in to my account');
+  expect(store.getState().userProfile.token).toBeTruthy();
+  await act(async () => finishSaving());
+  expect(store.getState().userProfile.token).toBeFalsy();
+  forget();
 });
 
 test.each([
