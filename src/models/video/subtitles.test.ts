@@ -10,7 +10,11 @@ test.each([
     ['1.0 --> 2.0', '<v Ada><i>Bend</i> your', 'knees <00:01'],
     [[1000, 2000, 'Bend your knees']],
   ],
-  ['entities', ['1.0 --> 2.0', '<b>R&amp;D</b> &lt;3 &amp;lt; &copy;'], [[1000, 2000, 'R&D <3 &lt; &copy;']]],
+  [
+    'entities',
+    ['1.0 --> 2.0', '<b>R&amp;D</b> &lt;3 &amp;lt; &copy; &constructor;'],
+    [[1000, 2000, 'R&D <3 &lt; &copy; &constructor;']],
+  ],
   ['the times of a SubRip file', ['1', '00:00:01,200 --> 00:00:01,900', 'Now'], [[1200, 1900, 'Now']]],
   [
     'identifiers and notes',

@@ -36,7 +36,8 @@ const ARROW = '-->';
 
 const ENTITIES: Keyed<string> = { amp: '&', lt: '<', gt: '>', nbsp: '\u00a0', lrm: '\u200e', rlm: '\u200f' };
 
-const decodeEntities = (text: string) => text.replace(/&(\w+);/g, (entity, name) => ENTITIES[name] ?? entity);
+const decodeEntities = (text: string) =>
+  text.replace(/&(amp|[lg]t|nbsp|[lr]rm);/g, (entity, name) => ENTITIES[name] ?? entity);
 
 function readTiming(line: string) {
   const [before = [], after = []] = line.split(ARROW).map((side) => side.trim().split(/\s+/));
