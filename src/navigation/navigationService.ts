@@ -47,9 +47,7 @@ export function reset(state: NavigationState | PartialState<NavigationState>) {
 }
 
 export function goBack() {
-  moveAfterFarewells(() => {
-    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
-  });
+  if (navigationRef.isReady() && navigationRef.canGoBack()) moveAfterFarewells(() => navigationRef.goBack());
 }
 
 /** Returns to one particular screen, even from under a later one of the same route. */
