@@ -11,7 +11,8 @@ export function WebView({ source, title, ref, style, renderLoading, ...props }: 
     goBack: () => getOwnWindow(frame.current)?.history.back(),
     injectJavaScript(script) {
       const page = getOwnWindow(frame.current)?.document;
-      page?.documentElement.append(Object.assign(page.createElement('script'), { textContent: script }));
+      // There is no element yet in a page that has only just begun.
+      page?.querySelector('html')?.append(Object.assign(page.createElement('script'), { textContent: script }));
     },
   }));
 
