@@ -19,6 +19,7 @@ export function useEntry(session: LessonSession, isPresenter: boolean) {
   const userId = useAppSelector(getUserId);
   const [hasEntered, setHasEntered] = useState(isPresenter);
 
+  const begin = useEffectEvent(() => dispatch(bindProgressToSession(session)));
   const enter = useEffectEvent(() => {
     const registration = dispatch(autoRegisterToSessionIfNeededAndPossible(session)).pipe(untilAnswered());
     const wait: Observable<unknown> = takesPartInSession(session, userId)
@@ -27,7 +28,7 @@ export function useEntry(session: LessonSession, isPresenter: boolean) {
     return wait.pipe(ignoreElements()).subscribe({
       error: turnAway,
       complete: () => {
-        dispatch(bindProgressToSession(session));
+        begin();
         setHasEntered(true);
       },
     });
@@ -39,7 +40,6 @@ export function useEntry(session: LessonSession, isPresenter: boolean) {
 
   // The presenter may go back from the end, to learners who came after it.
   const isOver = isLiveFinishedScreen(session);
-  const begin = useEffectEvent(() => dispatch(bindProgressToSession(session)));
   useEffect(() => {
     if (hasEntered && !isOver) begin();
   }, [hasEntered, isOver]);
