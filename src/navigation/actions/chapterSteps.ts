@@ -8,7 +8,7 @@ import { getDesign } from '#/models/design/selectors';
 import { type IntegrationTypes, PREVIEW_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
 import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
-import { getChapter, getChapters, isExternalTrackingWebContent } from '#/models/lessons/lessonChapters';
+import { getChapter, getChapters, isExternalTrackingWebContent, isLastChapter } from '#/models/lessons/lessonChapters';
 import { allChaptersCompleted, getNextUncompleteChapterIndex } from '#/models/lessons/progression';
 import { PORTALS } from '#/models/portals/portals';
 import { isAchieved } from '#/models/progress/lessonSuccess';
@@ -79,7 +79,10 @@ function goToOtherChapter(flow: Flow) {
   return chapterIndex === undefined ? closeLesson() : goToChapter({ ...flow, chapterIndex });
 }
 
+/** From a battle's last chapter, which only the browser's history leads back to, it is on to the result. */
 function reviewNextChapter(flow: Flow, state: RootState) {
+  const isBattleOver = flow.lessonActive?.type === 'battle' && isLastChapter(flow.lesson, flow.chapterIndex);
+  if (isBattleOver) return goToLessonFinishSimple();
   const chapterIndex = (flow.chapterIndex + 1) % getChapters(flow.lesson).length;
   return isLargeScreen(state) ? goToChapter({ ...flow, chapterIndex }) : backToLessonSummary(flow);
 }

@@ -1,9 +1,13 @@
-import { findOwnBattleLessonActive } from '#/models/battles/selectors';
+import { getUserBattleLessonActive } from '#/models/battles/battleRules';
+import { findOwnBattleLessonActive, getBattleFromClientId } from '#/models/battles/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { randomQuizzes } from '#/models/lessons/lessonQuestions';
+import { getLessonFromId } from '#/models/lessons/mergedLessons';
+import { isPlayedToTheEnd } from '#/models/lessons/progression';
 import { getOwnProfileData } from '#/models/profile/selectors';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
+import { getUserId } from '#/models/user/selectors';
 import type { Thunk } from '#/store/types';
 import { retryLesson, startLesson } from '../active-lessons/attemptActions';
 import { addPointsForLessonSuccess } from '../activities/points';
@@ -17,6 +21,16 @@ export const finishBattle =
     if (!latest || latest.achieved === 100) return;
     dispatch(storeFinishedRecord(latest));
     dispatch(addPointsForLessonSuccess());
+  };
+
+/** For a learner who leaves between the last step and the result: the opponent must not wait for their return. */
+export const leaveBattle =
+  (clientId: string): Thunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const battle = getBattleFromClientId(state, clientId);
+    const record = getUserBattleLessonActive(battle, getUserId(state));
+    if (record && isPlayedToTheEnd(getLessonFromId(state, battle?._lessonId), record)) dispatch(finishBattle(record));
   };
 
 /** Gives a battle lesson an attempt that can be played alone. One that is under way is kept if it has its questions. */

@@ -2,8 +2,11 @@ import { act, screen } from '@testing-library/react-native';
 import { getBattleActiveToUpdate, getBattleFromClientId } from '#/models/battles/selectors';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
+import type { Lesson } from '#/models/lessons/lesson';
+import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { goToLessonFinishFromPackage } from '#/navigation/actions/lesson';
+import { leaveContent } from '#/navigation/actions/chapterSteps';
+import { closeLesson, goToLessonContentDeep, goToLessonFinishFromPackage } from '#/navigation/actions/lesson';
 import { getCurrentRouteName, goBack, navigate } from '#/navigation/navigationService';
 import { markContentAsRead } from '#/services/active-lessons/progressActions';
 import { changeAppState } from '#/services/app-context/actions';
@@ -146,28 +149,54 @@ describe('a challenge', () => {
   });
 });
 
-test.each([false, true])('an unplayed battle is not finished (useExternalResults: %s)', (useExternalResults) => {
-  const [own, other] = ['me', 'hugo'].map((_userId) => ({
-    _userId,
-    lessonActive: attempt({ _userId, type: 'battle', battleId: 'duel' }),
-  }));
-  const battle = { clientId: 'duel', _lessonId: attempt()._lessonId, users: [own!, other!] };
-  const { store } = openLesson(chapters, {
-    lesson: { playMode: 'battle', useExternalResults },
-    params: { selectedBattleId: 'duel' },
-    prepare({ dispatch }) {
-      dispatch({ type: resolve(LOGIN), payload: { _id: 'me', token: 'token' } });
-      dispatch({ type: CREATE_BATTLE, battle });
-    },
-  });
-  const played = () => getBattleFromClientId(store.getState(), 'duel')!.users[0]!.lessonActive!;
-  act(() => navigate('LessonFinish'));
-  wait(50);
-  expect([getCurrentRouteName(), played().achieved]).toEqual(['LessonSummary', undefined]);
+describe('a battle', () => {
+  function openBattle(lesson: Partial<Lesson> = {}) {
+    const [own, other] = ['me', 'hugo'].map((_userId) => ({
+      _userId,
+      lessonActive: attempt({ _userId, type: 'battle', battleId: 'duel' }),
+    }));
+    const battle = { clientId: 'duel', _lessonId: attempt()._lessonId, users: [own!, other!] };
+    const { store } = openLesson(chapters, {
+      lesson: { playMode: 'battle', ...lesson },
+      params: { selectedBattleId: 'duel' },
+      prepare({ dispatch }) {
+        dispatch({ type: resolve(LOGIN), payload: { _id: 'me', token: 'token' } });
+        dispatch({ type: CREATE_BATTLE, battle });
+      },
+    });
+    const played = () => getBattleFromClientId(store.getState(), 'duel')!.users[0]!.lessonActive!;
+    const play = () => {
+      for (const { _id } of chapters) act(() => store.dispatch(markContentAsRead(played(), _id!)));
+    };
+    return { store, played, play };
+  }
 
-  for (const { _id } of chapters) act(() => store.dispatch(markContentAsRead(played(), _id!)));
-  act(() => navigate('LessonFinish'));
-  wait(50);
-  expect([getCurrentRouteName(), played().achieved]).toEqual(['LessonFinish', 100]);
-  expect(getBattleActiveToUpdate(store.getState())).toEqual([played()]);
+  test.each([false, true])('is not finished unplayed (useExternalResults: %s)', (useExternalResults) => {
+    const { store, played, play } = openBattle({ useExternalResults });
+    act(() => navigate('LessonFinish'));
+    wait(50);
+    expect([getCurrentRouteName(), played().achieved]).toEqual(['LessonSummary', undefined]);
+
+    play();
+    act(() => navigate('LessonFinish'));
+    wait(50);
+    expect([getCurrentRouteName(), played().achieved]).toEqual(['LessonFinish', 100]);
+    expect(getBattleActiveToUpdate(store.getState())).toEqual([played()]);
+  });
+
+  test('does not keep the opponent waiting when it is left after its last step', () => {
+    const { store, played, play } = openBattle();
+    play();
+    act(() => store.dispatch(closeLesson()));
+    wait(50);
+    expect([getCurrentRouteName(), played().achieved]).toEqual(['Home', 100]);
+
+    const lesson = getLessonFromId(store.getState(), attempt()._lessonId)!;
+    const lessonNavigationParams = { lessonId: lesson._id, selectedBattleId: 'duel' };
+    act(() => store.dispatch(goToLessonContentDeep({ lesson, chapterIndex: 1, lessonNavigationParams })));
+    wait(50);
+    act(() => store.dispatch(leaveContent({ lesson, lessonActive: played(), chapterIndex: 1 })));
+    wait(50);
+    expect(getCurrentRouteName()).toBe('LessonFinish');
+  });
 });

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import type { Lesson } from '#/models/lessons/lesson';
 import { goToLesson } from '#/navigation/actions/lesson';
 import type { LessonNavigationParams } from '#/navigation/routes/routeParams';
-import { prepareSoloAttempt } from '#/services/battles/playActions';
+import { leaveBattle, prepareSoloAttempt } from '#/services/battles/playActions';
 import { useAppDispatch } from '#/store/hooks';
 import { useLessonScreenProps } from '../useLessonScreenProps';
 import { BattleOpponentChoice } from './choice/BattleOpponentChoice';
@@ -11,6 +11,12 @@ import { BattleOpponentChoice } from './choice/BattleOpponentChoice';
 export function BattleModeGate({ lesson, children }: { lesson: Lesson; children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { currentBattle, soloMode, liveSessionId, challenge } = useLessonScreenProps();
+  const battleId = currentBattle?.clientId;
+  useEffect(() => {
+    if (!battleId) return;
+    // The last answer is recorded as its question goes, which is after this.
+    return () => queueMicrotask(() => dispatch(leaveBattle(battleId)));
+  }, [dispatch, battleId]);
   if (currentBattle || soloMode) return children;
 
   const play = (mode: Partial<LessonNavigationParams>) =>
