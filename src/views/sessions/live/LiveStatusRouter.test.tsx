@@ -15,6 +15,7 @@ import { button, wait } from '#test/openLesson';
 import { renderWithStore } from '#test/renderWithStore';
 import { RemoteNavigateVerticalList } from '../remote/cards/cardLists';
 import { useSession } from '../useSession';
+import { LiveSessionLayout } from './LiveSessionLayout';
 import { LiveStatusRouter } from './LiveStatusRouter';
 
 const choices = [
@@ -32,9 +33,10 @@ const lesson: Lesson = { _id: 'lesson', title: 'Lamps', private: true, status: '
 function Live() {
   const [session, design] = [useSession('session'), useDesign()];
   if (!session) return null;
+  const Screens = session.isPresenter ? LiveStatusRouter : LiveSessionLayout;
   return (
     <>
-      <LiveStatusRouter {...session} design={design} isLarge />
+      <Screens {...session} design={design} isLarge />
       {session.isPresenter && <RemoteNavigateVerticalList {...session} session={session.liveSession} design={design} />}
     </>
   );
@@ -130,13 +132,13 @@ test('a selection that the presenter cuts short earns its points, before the sta
 });
 
 test.each([
-  ['was there', 'wait', 100],
-  ['comes after it', 'finished', undefined],
-] as const)('the end finishes the lesson of a learner who %s: from "%s" to %s', (_, status, expected) => {
+  ['was there', 'wait', 100, 'Capsule completed!'],
+  ['comes after it', 'finished', undefined, 'The live session is over'],
+] as const)('a learner who %s (%s) has achieved %s at the end, and reads "%s"', (_, status, expected, text) => {
   const { show, achieved } = join('learner', status);
   show('finished', 'plain');
   expect(achieved()).toBe(expected);
-  expect(screen.queryAllByText('Capsule completed!')).toHaveLength(expected ? 1 : 0);
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('the presenter neither waits nor answers, and is not judged', () => {
