@@ -49,3 +49,6 @@ export function createLedger() {
 /** Goes through `subjects` as the storm goes on, coming back to the last few again and again. */
 export const pickSubject = <T>({ random, ledger }: Scene, subjects: readonly T[]) =>
   random.pickRecent(subjects.slice(0, 1 + ledger.count() / 13))!;
+
+export const inStepOrder = (words: readonly string[]) =>
+  [...words].sort(new Intl.Collator('en', { numeric: true }).compare);

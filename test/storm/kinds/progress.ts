@@ -1,5 +1,6 @@
 import { getUserBattleLessonActive } from '#/models/battles/battleRules';
 import { getBattleFromClientId } from '#/models/battles/selectors';
+import { groupMapByValue } from '#/models/helpers/collections';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson, selectAllSessionActiveLessons } from '#/models/progress/selectors';
@@ -10,24 +11,31 @@ import type { Database } from '#dev-server/kit/database';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { battles as battleRows } from '#dev-server/seed/battles';
 import { COLLEAGUE_IDS, DEMO_USER_ID } from '#dev-server/seed/users';
-import { type Kind, pickSubject, type Scene } from '../kind';
+import { inStepOrder, type Kind, pickSubject, type Scene } from '../kind';
 import { LESSONS, WITHDRAWN } from '../world';
 
+/**
+ * By lesson, with the words of all its attempts. One that was begun before the learner's own had arrived is joined to
+ * the older one, so no client id tells where a word ends up.
+ */
 export const attempts: Kind = {
   make(scene) {
     const { dispatch, ledger, random, word, isDoomed } = scene;
     const lesson = isDoomed ? WITHDRAWN.lesson : pickSubject(scene, LESSONS);
     dispatch(startLesson({ _id: DEMO_USER_ID }, lesson, sessionOf(lesson)));
     dispatch(answer(attemptAt(scene, lesson)!, word));
-    const lessonActive = attemptAt(scene, lesson)!;
-    if (random.chance(0.2)) dispatch(finishLesson({ lesson, lessonActive }));
-    ledger.append(attempts, lessonActive.clientId!, word, isDoomed);
+    if (random.chance(0.2)) dispatch(finishLesson({ lesson, lessonActive: attemptAt(scene, lesson)! }));
+    ledger.append(attempts, lesson._id, word, isDoomed);
   },
-  onServer: (db) => storedAttempts(db, false),
-  inOutbox: ({ lessonsActive }) =>
-    [...Object.values(lessonsActive.lessonsActiveTemp), ...Object.values(lessonsActive.lessonsActiveTempSessions)].map(
-      ({ clientId }) => clientId!,
-    ),
+  onServer: (db) =>
+    Object.entries(groupMapByValue(storedAttempts(db), '_lessonId')).map(([lessonId, made]) => [
+      lessonId,
+      inStepOrder(made.flatMap(wordsOf)),
+    ]),
+  inOutbox: ({ lessonsActive }) => [
+    ...Object.keys(lessonsActive.lessonsActiveTemp),
+    ...Object.keys(lessonsActive.lessonsActiveTempSessions),
+  ],
 };
 
 export const archives: Kind = {
@@ -38,12 +46,12 @@ export const archives: Kind = {
     if (!attempt) return;
     dispatch(retryLesson(lesson, attempt, sessionOf(lesson)));
 
-    const key = attempt.clientId!;
-    ledger.note(archives, key, ledger.of(attempts).get(key)?.form, isDoomed);
-    ledger.of(attempts).delete(key);
-    ledger.note(attempts, attemptAt(scene, lesson)!.clientId!, [], isDoomed);
+    ledger.note(archives, attempt.clientId!, 'given up', isDoomed);
   },
-  onServer: (db) => storedAttempts(db, true),
+  onServer: (db, keys) =>
+    storedAttempts(db)
+      .filter(({ isArchived, clientId }) => isArchived && keys.includes(clientId))
+      .map(({ clientId }) => [clientId, 'given up']),
   inOutbox: ({ lessonsActive }) => Object.keys(lessonsActive.lessonsActiveArchiveTemp),
 };
 
@@ -88,9 +96,6 @@ const wordsOf = ({ answers = [] }: LessonActive) => answers.map(({ _questionId }
 
 const isOfTheStorm = ({ _lessonId }: { _lessonId: string }) => LESSONS.some(({ _id }) => _id === _lessonId);
 
-const storedAttempts = (db: Database, areArchived: boolean) =>
-  attemptsOf(db, DEMO_USER_ID)
-    .filter((attempt) => isOfTheStorm(attempt) && Boolean(attempt.isArchived) === areArchived)
-    .map((attempt) => [attempt.clientId, wordsOf(attempt)] as const);
+const storedAttempts = (db: Database) => attemptsOf(db, DEMO_USER_ID).filter(isOfTheStorm);
 
 const storedBattles = (db: Database) => [...battleRows(db).values()].filter(isOfTheStorm);

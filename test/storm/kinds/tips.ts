@@ -1,7 +1,6 @@
 import { getCurrentEditedTip, getLocalTips } from '#/models/tips/editing/editList';
 import { MOODS } from '#/models/tips/moods/moods';
 import { createNewTip, createTipIconList } from '#/models/tips/tipFactories';
-import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
 import { deleteMultipleLocalTips, updateLocalTip } from '#/services/tips/editing/localActions';
 import { addTipsMetricsAction } from '#/services/tips/moods/actions';
 import { answerTipsQuestion } from '#/services/tips/viewings/actions';
@@ -9,7 +8,7 @@ import { readUpload } from '#dev-server/kit/storage';
 import { tipMoods, tips, tipViewings } from '#dev-server/seed/tips';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { disk } from '#test/platform/fileSystem';
-import { type Kind, pickSubject } from '../kind';
+import { inStepOrder, type Kind, pickSubject } from '../kind';
 import { TIPS, WITHDRAWN } from '../world';
 
 const TITLE = 'Written in a storm';
@@ -67,16 +66,22 @@ export const deletions: Kind = {
 
 export const viewings: Kind = {
   make(scene) {
-    const { dispatch, getState, ledger, word, isDoomed } = scene;
+    const { dispatch, ledger, word, isDoomed } = scene;
     const { _id } = isDoomed ? WITHDRAWN.tip : pickSubject(scene, TIPS);
     dispatch(answerTipsQuestion(_id, word, [{ type: 'choice-ref', value: 1 }]));
-    ledger.append(viewings, getActiveTips(getState(), _id)!.clientId, word, isDoomed);
+    ledger.append(viewings, _id, word, isDoomed);
   },
-  onServer: (db) =>
-    [...tipViewings(db).values()]
-      .filter(({ _tipsId }) => TIPS.some(({ _id }) => _id === _tipsId))
-      .map(({ clientId, answers }) => [clientId, answers?.map(({ _questionId }) => _questionId)]),
-  inOutbox: (state) => Object.values(state.tipsActive.tipsActive).map(({ clientId }) => clientId),
+  /** The oldest viewing of a tip is the one that goes on. */
+  onServer(db) {
+    const byAge = [...tipViewings(db).values()].sort((a, b) =>
+      a.creationCreationDate.localeCompare(b.creationCreationDate),
+    );
+    return TIPS.flatMap(({ _id }) => {
+      const answers = byAge.find(({ _tipsId }) => _tipsId === _id)?.answers;
+      return answers ? [[_id, inStepOrder(answers.map(({ _questionId }) => _questionId))]] : [];
+    });
+  },
+  inOutbox: (state) => Object.keys(state.tipsActive.tipsActive),
 };
 
 export const moods: Kind = {
