@@ -20,14 +20,16 @@ const composer = (page: Page) => page.getByRole('textbox', { name: 'Comment crea
 test.use({ viewport: ON_ITS_SIDE });
 
 test.describe('a turned tablet', { tag: '@wide' }, () => {
-  test('keeps a comment and an answer that are being written', async ({ page, server }) => {
+  test('keeps a comment and an answer that are being written, and so does a reload', async ({ page, server }) => {
+    const turnTo = (size: typeof UPRIGHT) => () => page.setViewportSize(size);
     await openDiscussions(page, server, lessonIdOf('welcome'));
     await button(page, 'Reply.').first().click();
     await composer(page).first().fill('An answer');
     await composer(page).last().fill('A comment');
 
-    for (const size of [UPRIGHT, ON_ITS_SIDE]) {
-      await page.setViewportSize(size);
+    for (const disturb of [turnTo(UPRIGHT), turnTo(ON_ITS_SIDE), () => page.reload()]) {
+      await disturb();
+      await expect(composer(page)).toHaveCount(2);
       await expect(composer(page).first()).toHaveValue('An answer');
       await expect(composer(page).last()).toHaveValue('A comment');
     }

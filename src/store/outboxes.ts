@@ -32,7 +32,7 @@ const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name]
   memberTips: ['tempTips', 'tipsToDelete', 'uploads', 'tips'],
   tipsActive: ['tipsActive'],
   tipsMetrics: ['actions'],
-  comment: ['discussions', 'commentsToRemove', 'commentsToReport'],
+  comment: ['discussions', 'commentsToRemove', 'commentsToReport', 'drafts'],
   share: ['lessonsSharedTemp', 'tipsSharedTemp'],
 };
 

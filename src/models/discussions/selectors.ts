@@ -19,6 +19,7 @@ import {
   sortChronologically,
 } from './posts';
 import { type DiscussionRoom, getRoomNames } from './rooms';
+import { EMPTY_DRAFT } from './text/draft';
 
 const getDiscussions = (state: RootState) => state.comment.discussions;
 
@@ -65,6 +66,11 @@ export function findWaitingPost(state: RootState, { commentId, discussionId }: C
   const post = commentId ? discussion?.comments?.find(({ _id }) => _id === commentId) : discussion;
   return isCommentTemporary(post) ? post : undefined;
 }
+
+/** What is being written in the field of that place. */
+export const getCommentDraft = (state: RootState, place: string) => state.comment.drafts[place] ?? EMPTY_DRAFT;
+
+export const hasCommentDraft = (state: RootState, place: string) => place in state.comment.drafts;
 
 export const getCommentsToRemove = (state: RootState): ById<Removal> => state.comment.commentsToRemove ?? EMPTY_MAP;
 

@@ -1,9 +1,17 @@
 import type { Discussion, DiscussionComment } from '#/models/discussions/discussion';
 import * as factories from '#/models/discussions/factories';
-import { selectDiscussion } from '#/models/discussions/selectors';
+import { getCommentDraft, selectDiscussion } from '#/models/discussions/selectors';
+import type { Draft } from '#/models/discussions/text/draft';
 import { getOwnUserVoteCount } from '#/models/discussions/votes';
 import type { Id } from '#/models/types';
-import { CANCEL_LIKE, CREATE_LIKE, CREATE_NEW_COMMENT, CREATE_NEW_DISCUSSION, DOWN_VOTE } from '#/store/ActionTypes';
+import {
+  CANCEL_LIKE,
+  CREATE_LIKE,
+  CREATE_NEW_COMMENT,
+  CREATE_NEW_DISCUSSION,
+  DOWN_VOTE,
+  KEEP_COMMENT_DRAFT,
+} from '#/store/ActionTypes';
 import type { Thunk } from '#/store/types';
 
 // These only write to the store. The synchronisation loop sends what they leave marked `toCreate`.
@@ -26,6 +34,15 @@ export function createComment(userId: Id, { _id: discussionId }: Discussion, tex
   };
   return { type: CREATE_NEW_COMMENT, comment, discussionId } as const;
 }
+
+/** What is half written is kept like what is sent: it outlives its screen and a reload. */
+export const changeCommentDraft =
+  (place: string, change: (current: Draft) => Draft): Thunk =>
+  (dispatch, getState) => {
+    const current = getCommentDraft(getState(), place);
+    const draft = change(current);
+    if (draft !== current) dispatch({ type: KEEP_COMMENT_DRAFT, place, draft });
+  };
 
 export const createLike = ({ userId, discussion, userName }: Reaction & { userName?: string }) =>
   addVote(CREATE_LIKE, discussion, { ...factories.createLike(userId), userName });

@@ -16,6 +16,7 @@ import {
   withPushedDiscussion,
   withReplacedItem,
 } from '#/models/discussions/discussionChanges';
+import type { Draft } from '#/models/discussions/text/draft';
 import { filterMap, indexBy, type Keyed, omitKeys } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id, LoadingStatus } from '#/models/types';
@@ -29,6 +30,7 @@ import {
   FETCH_DISCUSSION_WATCHERS,
   FETCH_USER_DISCUSSIONS,
   FETCH_USER_DISCUSSIONS_FOR_LESSON,
+  KEEP_COMMENT_DRAFT,
   LOGOUT,
   RECEIVE_DISCUSSION_DATA,
   REMOVE_COMMENT,
@@ -60,6 +62,8 @@ export type CommentState = {
   readonly roomStatuses: Keyed<LoadingStatus>;
   readonly commentsToRemove: ById<Removal>;
   readonly commentsToReport: ById<CommentRef>;
+  /** What is being written, by the place of its field. */
+  readonly drafts: Keyed<Draft>;
   /** When the socket last told us of removals. */
   readonly since: number;
 };
@@ -79,6 +83,7 @@ type Action =
   | { type: typeof CREATE_NEW_COMMENT; discussionId: Id; comment: DiscussionComment }
   | { type: typeof CREATE_LIKE | typeof CANCEL_LIKE | typeof DOWN_VOTE; discussionId: Id; like: DiscussionComment }
   | SuccessAction<typeof SEND_POST_NEW_COMMENT_IN_DISCUSSION, DiscussionComment, { discussionId: Id }>
+  | { type: typeof KEEP_COMMENT_DRAFT; place: string; draft: Draft }
   | { type: typeof REMOVE_COMMENT | typeof REPORT_COMMENT; originalData: Queued }
   | { type: `${typeof REMOVE_COMMENT}_RESOLVED`; data: CommentRef }
   | SuccessAction<typeof REPORT_COMMENT, unknown, Queued>
@@ -102,6 +107,7 @@ const initialState: CommentState = {
   roomStatuses: {},
   commentsToRemove: {},
   commentsToReport: {},
+  drafts: {},
   since: Date.now() - TWO_DAYS_MS,
 };
 
@@ -134,6 +140,11 @@ export function commentReducer(state = initialState, action: Action): CommentSta
       return assign(state, {
         discussions: withReplacedItem(discussions, action.originalData.discussionId, action.payload),
       });
+
+    case KEEP_COMMENT_DRAFT: {
+      const { place, draft } = action;
+      return { ...state, drafts: draft.text ? { ...state.drafts, [place]: draft } : omitKeys(state.drafts, [place]) };
+    }
 
     case REMOVE_COMMENT:
       return enqueue(state, 'commentsToRemove', action.originalData.item);

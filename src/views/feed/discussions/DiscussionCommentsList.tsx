@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { DISCUSSION_LIST_TYPE, getDiscussionIdKeyFromType } from '#/models/discussions/listTypes';
+import { getDiscussionKey } from '#/models/discussions/posts';
 import { selectDiscussion } from '#/models/discussions/selectors';
 import { getUserId } from '#/models/user/selectors';
 import type { DiscussionListParams, MainStackParams } from '#/navigation/routes/routeParams';
@@ -59,7 +60,7 @@ export function DiscussionCommentsInner({ type, contentId, discussionId }: Threa
         customInputRef={input}
         discussionType={type}
         discussionTypeContentId={contentId}
-        discussionId={discussionId}
+        discussionId={discussion ? getDiscussionKey(discussion) : discussionId}
         isSendingDisabled={!discussion}
         onPressSend={(text) => userId && discussion && dispatch(createComment(userId, discussion, text))}
         containerStyle={pinnedComposerStyle}

@@ -89,6 +89,29 @@ test('a text written before its thread has come is kept, and once sent shows und
   expect(countOf(/^Answer /)).toBe(13);
 });
 
+test('half a sentence is there again when its thread is', () => {
+  const openThread = (discussionId: string) =>
+    renderScreen('DiscussionCommentsList', DiscussionCommentsList, {
+      type: 'lesson',
+      contentId: 'lesson',
+      discussionId,
+    });
+  const field = () => screen.getByPlaceholderText('Comment...');
+  openThread('a');
+  fireEvent.changeText(field(), 'Half a sen');
+  screen.unmount();
+
+  openThread('b');
+  expect(field().props.value).toBe('');
+  screen.unmount();
+
+  openThread('a');
+  expect(field().props.value).toBe('Half a sen');
+  act(() => void app.store.dispatch({ type: RECEIVE_DISCUSSION_DATA, data: discussion('a') }));
+  press('Send the message');
+  expect(app.store.getState().comment.drafts).toEqual({});
+});
+
 describe("a post's actions", () => {
   const allowReports = () => lastValueFrom(app.store.dispatch(fetchAll()), { defaultValue: undefined });
   const options = () => ['Copy', 'Remove', 'Report'].filter((option) => screen.queryByText(option));

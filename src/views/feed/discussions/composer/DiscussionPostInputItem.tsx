@@ -46,7 +46,7 @@ export function DiscussionPostInputItem(props: Props) {
   const isUserMentionDisabled =
     !discussionType || !discussionTypeContentId || discussionType === DISCUSSION_LIST_TYPE.LESSON_SESSION;
   const { draft, picker, ...editor } = useDraft({
-    key: discussionTypeContentId && `comment on ${discussionTypeContentId} ${discussionId ?? ''}`,
+    place: discussionId ?? discussionTypeContentId ?? '',
     isUserMentionDisabled,
   });
 

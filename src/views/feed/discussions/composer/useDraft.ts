@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getCommentDraft } from '#/models/discussions/selectors';
 import { type Draft, EMPTY_DRAFT, withLink, withMarker, withTypedText } from '#/models/discussions/text/draft';
 import {
   CONTENT_TYPE,
@@ -7,14 +8,16 @@ import {
   type LinkableType,
 } from '#/models/discussions/text/linkedContent';
 import { type Cursor, getTextAfterClosestDash } from '#/models/discussions/text/markerSearch';
-import { useKeptState } from '#/views/components/hooks/useKeptState';
+import { changeCommentDraft } from '#/services/discussions/localActions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 
 /** The comment being written, and the picker that its markers open. */
-export function useDraft({ key, isUserMentionDisabled }: { key: string | undefined; isUserMentionDisabled: boolean }) {
-  const [draft, setDraft] = useKeptState(key, EMPTY_DRAFT);
+export function useDraft({ place, isUserMentionDisabled }: { place: string; isUserMentionDisabled: boolean }) {
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector((state) => getCommentDraft(state, place));
   const [selectedContentTab, selectTab] = useState<ContentTab>(CONTENT_TYPE.LESSON);
   // A picker that was closed by hand stays so until the text or the cursor changes.
-  const [closedOn, setClosedOn] = useState<Draft>();
+  const [closedOn, setClosedOn] = useState<Draft | undefined>(draft);
   // The field keeps its own cursor, except just after we have changed its text.
   const [selection, setSelection] = useState<Cursor>();
 
@@ -22,8 +25,9 @@ export function useDraft({ key, isUserMentionDisabled }: { key: string | undefin
   const picker = closedOn === draft ? undefined : search;
   const closePicker = () => setClosedOn(draft);
 
+  const change = (next: (current: Draft) => Draft) => dispatch(changeCommentDraft(place, next));
   const rewrite = (next: Draft) => {
-    setDraft(next);
+    change(() => next);
     setSelection(next.cursorPosition);
   };
 
@@ -34,16 +38,16 @@ export function useDraft({ key, isUserMentionDisabled }: { key: string | undefin
     closePicker,
     selectTab,
     clear() {
-      setDraft(EMPTY_DRAFT);
+      change(() => EMPTY_DRAFT);
       setSelection(undefined);
     },
     type(text: string) {
       setSelection(undefined);
-      setDraft((current) => withTypedText(current, text));
+      change((current) => withTypedText(current, text));
     },
     moveCursor(cursorPosition: Cursor) {
       setSelection(undefined);
-      setDraft((current) => {
+      change((current) => {
         const { start, end } = current.cursorPosition;
         return start === cursorPosition.start && end === cursorPosition.end ? current : { ...current, cursorPosition };
       });

@@ -3,7 +3,7 @@ import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewSt
 import { type Discussion, IDiscussionAudienceType } from '#/models/discussions/discussion';
 import type { DiscussionListType } from '#/models/discussions/listTypes';
 import { getDiscussionComments, getDiscussionKey } from '#/models/discussions/posts';
-import { isMyComment } from '#/models/discussions/selectors';
+import { hasCommentDraft, isMyComment } from '#/models/discussions/selectors';
 import type { Id } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
 import { useKeptState } from '#/views/components/hooks/useKeptState';
@@ -53,7 +53,9 @@ export const DiscussionItem = memo(function DiscussionItem(props: Props) {
   const { discussion, onPressItemSend, actionSourceSelector } = props;
   const source = use(DataSourceContext);
   const input = useRef<TextInput>(null);
-  const [isReplying, setIsReplying] = useKeptState(`answer to ${getDiscussionKey(discussion)}`, false);
+  const key = getDiscussionKey(discussion);
+  const hasDraft = useAppSelector((state) => hasCommentDraft(state, key));
+  const [isReplying, setIsReplying] = useKeptState(`answer to ${key}`, IS_WEB && hasDraft);
   const comments = getDiscussionComments(discussion);
   const isForAdmins = discussion.audience?.type === IDiscussionAudienceType.ADMIN;
   const isMyDiscussion = useAppSelector((state) => isForAdmins && isMyComment(state, discussion));
@@ -112,7 +114,7 @@ export const DiscussionItem = memo(function DiscussionItem(props: Props) {
             customInputRef={input}
             discussionType={props.discussionType}
             discussionTypeContentId={props.discussionTypeContentId}
-            discussionId={getDiscussionKey(discussion)}
+            discussionId={key}
             onPressSend={(text) => onPressItemSend(text, discussion)}
             containerStyle={styles.composer}
           />
