@@ -1,8 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { io } from 'socket.io-client';
 import { LEARNER_NAMESPACE, MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
+import { showing } from '#/models/sessions/live/transitions';
 import { selectSession } from '#/models/sessions/selectors';
 import { initSocket } from '#/services/sockets/socketAddress';
+import { connectAnew } from '#/services/sockets/sockets';
 import { issueToken } from '#dev-server/kit/tokens';
 import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
 import { type Person, userIdOf } from '#dev-server/seed/users';
@@ -47,13 +49,20 @@ test('a learner who loses the connection stays, and catches up', async () => {
   expect(onConnectionChange.mock.calls).toEqual([[false], [true], [false], [true]]);
 }, 40_000);
 
-test('a learner whom the server turns away at first gets in all the same', async () => {
-  const { store, server, stored } = await start('hugo');
-  let refusals = 2;
-  server.io.of(LEARNER_NAMESPACE).use((_socket, next) => next(refusals-- > 0 ? new Error('Overloaded') : undefined));
-  stops.push(store.dispatch(stayInLearnerRoom(ID, jest.fn())));
-  await eventually(() => expect(stored()?.resultData?.users).toBe(1));
-}, 40_000);
+test.each([
+  ['learner', 'hugo', LEARNER_NAMESPACE, stayInLearnerRoom],
+  ['presenter', 'camille', MEMBER_NAMESPACE, stayInPresenterRoom],
+] as const)(
+  'a %s whom the server turns away at first gets in all the same',
+  async (_role, person, namespace, stay) => {
+    const { store, server } = await start(person);
+    let refusals = 2;
+    server.io.of(namespace).use((_socket, next) => next(refusals-- > 0 ? new Error('Overloaded') : undefined));
+    stops.push(store.dispatch(stay(ID, jest.fn())));
+    await eventually(() => expect(server.io.of(namespace).adapter.rooms.has(ID)).toBe(true));
+  },
+  40_000,
+);
 
 test('a presenter’s status counts once the server has sent it back, also after a reconnection', async () => {
   const { store, server, stored, changeUnannounced } = await start('camille');
@@ -71,9 +80,29 @@ test('a presenter’s status counts once the server has sent it back, also after
   for (const namespace of [LEARNER_NAMESPACE, MEMBER_NAMESPACE]) server.io.of(namespace).disconnectSockets();
   await eventually(() => expect(stored()?.title).toBe('Changed again'));
 
+  // As after a learner's "Retry": one connection carries both rooms.
+  changeUnannounced('Changed for good');
+  connectAnew(store.dispatch(learnerSocket()));
+  await eventually(() => expect(stored()?.title).toBe('Changed for good'));
+  await eventually(() => expect(server.io.of(MEMBER_NAMESPACE).adapter.rooms.has(ID)).toBe(true));
+
   store.dispatch(launchSignatures(stored()!));
   expect(stored()?.statusData).toBeUndefined();
   await eventually(() => expect(stored()?.statusData?.clientScreen).toBe('signature'));
+}, 40_000);
+
+test('a status that a dead connection did not take is not sent with the next one', async () => {
+  const { store, server, stored } = await start('camille');
+  stops.push(store.dispatch(stayInPresenterRoom(ID, jest.fn())));
+  await eventually(() => expect(stored()).toBeDefined());
+  const old = stored()!;
+  sessions(server.db).set(ID, { ...old, statusData: showing('ranking') });
+
+  // As after a sleep: the client finds out with the first thing that it has to send.
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3_600_000);
+  store.dispatch(launchSignatures(old));
+  await eventually(() => expect(stored()?.statusData?.presenterScreen).toBe('ranking'));
+  expect(sessions(server.db).get(ID)?.statusData?.presenterScreen).toBe('ranking');
 }, 40_000);
 
 test('the server takes a status from nobody but the session’s presenters', async () => {

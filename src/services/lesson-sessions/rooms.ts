@@ -64,40 +64,45 @@ export const stayInLearnerRoom =
     };
   };
 
+/** Each connection joins anew and asks for the session: what the store has of it may be long outdated. */
 export const stayInPresenterRoom =
   (sessionId: Id, onConnectionChange: (isConnected: boolean) => void): Thunk<Stop> =>
   (dispatch) => {
     const socket = dispatch(memberSocket());
     const updated = dispatch(createSessionReceiver());
 
-    const join = () => wake(socket).emit('join-lesson-session', sessionId);
-    const rejoin = () => {
-      join();
+    const enter = () => {
+      socket.emit('join-lesson-session', sessionId);
       dispatch(askForSession(sessionId));
+      onConnectionChange(true);
     };
-    const lateRejoin = createDelay(rejoin);
+    const lateWake = createDelay(() => wake(socket));
     const stopListening = listen(socket, {
       updated,
-      connect: () => onConnectionChange(true),
+      connect: enter,
       disconnect: () => {
         onConnectionChange(false);
-        // Only a client that comes back by itself says "reconnect".
-        if (!socket.active) lateRejoin.start();
+        dropStatuses(socket);
+        lateWake.start();
       },
+      connect_error: lateWake.start,
     });
-    const stopHearingFetches = listen(wake(dispatch(learnerSocket())), { updated });
-    socket.io.on('reconnect', rejoin);
-    onConnectionChange(getMemberSocketStatus() === 'connected');
-    join();
+    const stopHearingFetches = listen(dispatch(learnerSocket()), { updated });
+    if (getMemberSocketStatus() === 'connected') enter();
+    else wake(socket);
 
     return () => {
-      lateRejoin.stop();
-      socket.io.off('reconnect', rejoin);
+      lateWake.stop();
       stopHearingFetches();
       stopListening();
       socket.emit('leave-lesson-session', sessionId);
     };
   };
+
+/** What was pressed on a connection that had died unnoticed: sent with the next one, it could take everybody back. */
+function dropStatuses(socket: Socket) {
+  socket.sendBuffer = socket.sendBuffer.filter(({ data }) => data[0] !== 'statusUpdate');
+}
 
 /** A handler for "updated". */
 export const createSessionReceiver = (): Thunk<(session: LessonSession) => void> => (dispatch, getState) => {
