@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { LiveStatus } from '#/models/sessions/live/liveStatus';
 import { showing } from '#/models/sessions/live/transitions';
+import { changeAppState } from '#/services/app-context/actions';
 import { memberSocket } from '#/services/lesson-sessions/rooms';
 import { initStore } from '#/store/initStore';
 import { getStore } from '#/store/store';
@@ -21,17 +22,19 @@ function start(initialProps: LessonSession) {
   const store = initStore();
   const { sendBuffer: sent } = store.dispatch(memberSocket()).disconnect();
   sent.length = 0;
-  const { result, rerender } = renderHook((session: LessonSession) => useRemoteControls(session, { _id: 'lesson' }), {
-    initialProps,
-    wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider>,
-  });
+  const { result, rerender } = renderHook(
+    (session: LessonSession) => useRemoteControls(session, { _id: 'lesson' }, true),
+    { initialProps, wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider> },
+  );
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+  rerender({ ...initialProps });
   wait(500);
   const countAfterPress = (button: 'onNext' | 'onPrev' | 'onEnd' = 'onNext') => {
     act(() => result.current[button]());
     return sent.length;
   };
-  return { countAfterPress, rerender, wait };
+  const show = (appState: string) => act(() => void store.dispatch(changeAppState(appState)));
+  return { countAfterPress, rerender, wait, show };
 }
 
 test('a step is sent once, until the next status has come or five seconds have passed', () => {
@@ -52,6 +55,18 @@ test('a press right after a new status is not a step from there', () => {
   expect(countAfterPress()).toBe(1);
   wait(1);
   expect(countAfterPress()).toBe(2);
+});
+
+test('a presenter who comes back to the app moves nobody before the latest session has come', () => {
+  const session = sessionAt('first');
+  const { countAfterPress, rerender, wait, show } = start(session);
+  rerender(session);
+  show('background');
+  show('active');
+  wait(1000);
+  expect(countAfterPress()).toBe(0);
+  rerender({ ...session });
+  expect(countAfterPress()).toBe(1);
 });
 
 test('a presenter who ends the session is told when no answer comes, and can try again', () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isAppActive } from '#/models/app-context/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { getLiveSequence } from '#/models/sessions/live/liveSequence';
@@ -6,7 +7,7 @@ import { isLiveFinishedScreen, isPaused, isWaiting } from '#/models/sessions/liv
 import { goToHome } from '#/navigation/actions/drawer';
 import { nextStep, pauseLive, playLive, prevStep, startLive } from '#/services/lesson-sessions/presenterActions';
 import { defaultErrorToast } from '#/services/toasts/toast';
-import { useAppDispatch } from '#/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
 import type { SessionScreenProps } from '../useSession';
 
@@ -25,7 +26,7 @@ type Button = 'previous' | 'next' | 'play' | 'end';
  * A pressed button waits for the next status, and the others do nothing meanwhile: worked out from the status of before,
  * a second step would repeat the first, or take it back.
  */
-export function useRemoteControls(session: LessonSession, lesson: Lesson) {
+export function useRemoteControls(session: LessonSession, lesson: Lesson, isConnected: boolean) {
   const dispatch = useAppDispatch();
   const { statusData } = session;
   const statusKey = statusData ? `${statusData.updateTime}-${statusData._currentQuestionId}` : 'waiting';
@@ -36,6 +37,16 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
   useEffect(() => {
     changedAt.current = performance.now();
   }, [statusKey]);
+
+  // Both the connection and the app's return ask for the session: the one shown until then may be long outdated.
+  const isBack = useAppSelector(isAppActive) && isConnected;
+  const outdated = useRef<{ session: LessonSession; since: number }>(undefined);
+  const awaitSession = useEffectEvent(() => {
+    outdated.current = { session, since: performance.now() };
+  });
+  useEffect(() => {
+    if (isBack) awaitSession();
+  }, [isBack]);
 
   const giveUp = useEffectEvent(() => {
     if (awaited === 'end') defaultErrorToast();
@@ -53,8 +64,11 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
     if (hasEnded) dispatch(goToHome());
   }, [dispatch, hasEnded]);
 
+  const isOutdated = () =>
+    outdated.current?.session === session && performance.now() - outdated.current.since < ANSWER_LIMIT_MS;
+
   const press = (button: Button, action: Thunk) => {
-    if (awaited || performance.now() - changedAt.current < SETTLING_MS) return;
+    if (awaited || performance.now() - changedAt.current < SETTLING_MS || isOutdated()) return;
     setPressed({ button, statusKey });
     dispatch(action);
   };
