@@ -66,14 +66,14 @@ test.each([
 
 test('a presenter’s status counts once the server has sent it back, also after a reconnection', async () => {
   const { store, server, stored, changeUnannounced } = await start('camille');
-  const onConnectionChange = jest.fn();
-  stops.push(store.dispatch(stayInPresenterRoom(ID, onConnectionChange)));
+  const titles = new Map<boolean, string | undefined>();
+  stops.push(store.dispatch(stayInPresenterRoom(ID, (isConnected) => titles.set(isConnected, stored()?.title))));
   await eventually(() => expect(stored()).toBeDefined());
 
   changeUnannounced();
   store.dispatch(memberSocket()).io.engine.close();
-  await eventually(() => expect(stored()?.title).toBe('Changed'));
-  await eventually(() => expect(onConnectionChange.mock.calls.slice(-2)).toEqual([[false], [true]]));
+  await eventually(() => expect(titles.get(true)).toBe('Changed'));
+  expect(titles.get(false)).not.toBe('Changed');
 
   // As when the server is replaced: no client comes back from that by itself.
   changeUnannounced('Changed again');

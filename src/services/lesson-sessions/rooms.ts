@@ -64,17 +64,26 @@ export const stayInLearnerRoom =
     };
   };
 
-/** Each connection joins anew and asks for the session: what the store has of it may be long outdated. */
+/**
+ * Each connection joins anew, and counts once the session has come: a step worked out from the old status in the store
+ * would take everybody back.
+ */
 export const stayInPresenterRoom =
   (sessionId: Id, onConnectionChange: (isConnected: boolean) => void): Thunk<Stop> =>
   (dispatch) => {
     const socket = dispatch(memberSocket());
-    const updated = dispatch(createSessionReceiver());
+    const receive = dispatch(createSessionReceiver());
 
+    const noteConnection = () => onConnectionChange(socket.connected);
+    const lateNote = createDelay(noteConnection);
+    const updated = (session: LessonSession) => {
+      receive(session);
+      noteConnection();
+    };
     const enter = () => {
       socket.emit('join-lesson-session', sessionId);
       dispatch(askForSession(sessionId));
-      onConnectionChange(true);
+      lateNote.start();
     };
     const lateWake = createDelay(() => wake(socket));
     const stopListening = listen(socket, {
@@ -92,6 +101,7 @@ export const stayInPresenterRoom =
     else wake(socket);
 
     return () => {
+      lateNote.stop();
       lateWake.stop();
       stopHearingFetches();
       stopListening();

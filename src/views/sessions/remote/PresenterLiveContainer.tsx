@@ -15,7 +15,7 @@ type Props = SessionScreenProps<'liveSession' | 'lesson'> & { isLarge: boolean }
 /** Keeps the presenter in their room, and gives them the remote control. */
 export function PresenterLiveContainer({ liveSession, lesson, design, isLarge }: Props) {
   const socketConnected = usePresenterRoom(liveSession._id);
-  const controls = useRemoteControls(liveSession, lesson, socketConnected);
+  const controls = useRemoteControls(liveSession, lesson);
   const Remote = isLarge ? PresenterRemotePanel : RemoteDrawer;
   return <Remote {...{ liveSession, lesson, design, socketConnected }} {...controls} />;
 }

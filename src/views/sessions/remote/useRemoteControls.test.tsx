@@ -22,10 +22,10 @@ function start(initialProps: LessonSession) {
   const store = initStore();
   const { sendBuffer: sent } = store.dispatch(memberSocket()).disconnect();
   sent.length = 0;
-  const { result, rerender } = renderHook(
-    (session: LessonSession) => useRemoteControls(session, { _id: 'lesson' }, true),
-    { initialProps, wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider> },
-  );
+  const { result, rerender } = renderHook((session: LessonSession) => useRemoteControls(session, { _id: 'lesson' }), {
+    initialProps,
+    wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider>,
+  });
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
   rerender({ ...initialProps });
   wait(500);

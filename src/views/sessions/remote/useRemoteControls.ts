@@ -26,7 +26,7 @@ type Button = 'previous' | 'next' | 'play' | 'end';
  * A pressed button waits for the next status, and the others do nothing meanwhile: worked out from the status of before,
  * a second step would repeat the first, or take it back.
  */
-export function useRemoteControls(session: LessonSession, lesson: Lesson, isConnected: boolean) {
+export function useRemoteControls(session: LessonSession, lesson: Lesson) {
   const dispatch = useAppDispatch();
   const { statusData } = session;
   const statusKey = statusData ? `${statusData.updateTime}-${statusData._currentQuestionId}` : 'waiting';
@@ -38,8 +38,8 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson, isConn
     changedAt.current = performance.now();
   }, [statusKey]);
 
-  // Both the connection and the app's return ask for the session: the one shown until then may be long outdated.
-  const isBack = useAppSelector(isAppActive) && isConnected;
+  // An app that comes back asks for the session: the one shown until then may be long outdated.
+  const isBack = useAppSelector(isAppActive);
   const outdated = useRef<{ session: LessonSession; since: number }>(undefined);
   const awaitSession = useEffectEvent(() => {
     outdated.current = { session, since: performance.now() };
