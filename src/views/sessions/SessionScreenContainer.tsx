@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useOwnPress } from '#/views/components/hooks/useOwnPress';
 import { shadowsTop } from '#/views/components/theme/elevation';
 import { lightGrey, white } from '#/views/components/theme/palette';
 import { BackIcon } from './sessionIcons';
@@ -24,7 +25,9 @@ export function SessionScreenContainer({ children, footer, contentContainerStyle
 }
 
 export function FooterButton(props: RoundedButtonProps) {
-  return <RoundedButton look="primary" size="large" textStyle={styles.label} btnStyle={styles.rest} {...props} />;
+  const onPress = useOwnPress(props.onPress);
+  const look = { textStyle: styles.label, btnStyle: styles.rest };
+  return <RoundedButton look="primary" size="large" {...look} {...props} onPress={onPress} />;
 }
 
 export function FooterBackButton(props: RoundedButtonProps) {
