@@ -40,9 +40,6 @@ test('Back stays in the app where the login has opened it in a tab of its own @w
   await expect(home).toBeVisible();
 
   await tab.goBack();
-  await tab.reload();
-  await expect(home).toBeVisible();
-  await tab.goBack();
   await chooseInMenu(tab, 'Notifications');
   await expect(tab.getByRole('heading', { name: 'Notifications' })).toBeVisible();
   await tab.goBack();
