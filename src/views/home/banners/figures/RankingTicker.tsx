@@ -29,35 +29,35 @@ function Band({ ranking, style }: { ranking: readonly RankingEntry[]; style?: St
   const isFocused = useIsFocused();
   const { width, onLayout } = useLayout();
   const start = -(ENTRY_WIDTH * ranking.length + MARGIN);
-  const [titleX, setTitleX] = useState<number>();
-  const translateX = useAnimationValue(start);
+  const [hasPassed, setHasPassed] = useState(false);
+  const translateX = useAnimationValue(MARGIN);
 
   useEffect(() => {
-    if (!isFocused || width === 0 || titleX === undefined) return;
+    if (!isFocused || width === 0) return;
     const passFrom = (from: number) => {
       translateX.setValue(from);
-      return Animated.timing(translateX, {
+      Animated.timing(translateX, {
         toValue: width,
         duration: (PASS_MS * (width - from)) / (width - start),
         easing: Easing.linear,
         useNativeDriver: NATIVE_DRIVER,
+      }).start(({ finished }) => {
+        if (!finished) return;
+        setHasPassed(true);
+        passFrom(start);
       });
     };
-    let passing: Animated.CompositeAnimation = passFrom(MARGIN - titleX);
-    passing.start(({ finished }) => {
-      if (!finished) return;
-      passing = Animated.loop(passFrom(start));
-      passing.start();
-    });
-    return () => passing.stop();
-  }, [isFocused, width, titleX, start, translateX]);
+    passFrom(MARGIN);
+    return () => {
+      translateX.stopAnimation();
+      setHasPassed(false);
+    };
+  }, [isFocused, width, start, translateX]);
 
   return (
     <View onLayout={onLayout} style={[styles.band, style]}>
-      <Animated.View style={[styles.row, { width: -start, transform: [{ translateX }] }]}>
-        <Text style={styles.bold} onLayout={({ nativeEvent }) => setTitleX(nativeEvent.layout.x)}>
-          {`${t('global-user:widgets.rankingSmall.title')} :`}
-        </Text>
+      <Animated.View style={[styles.row, hasPassed && styles.fromLeft, { width: -start, transform: [{ translateX }] }]}>
+        <Text style={styles.bold}>{`${t('global-user:widgets.rankingSmall.title')} :`}</Text>
         {ranking.map(({ name, score = 0 }, index) => (
           // Two learners may have one name, but not one place.
           <View key={index} style={[styles.entry, index < ranking.length - 1 && styles.closed]}>
@@ -76,7 +76,9 @@ function Band({ ranking, style }: { ranking: readonly RankingEntry[]; style?: St
 
 const styles = StyleSheet.create({
   band: { paddingVertical: 10, overflow: 'hidden', opacity: 0.8, backgroundColor: white },
-  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 5 },
+  row: { flexDirection: 'row', gap: 5 },
+  // Its end comes in first, and must not keep the band waiting.
+  fromLeft: { justifyContent: 'flex-end' },
   entry: { flexShrink: 1, flexDirection: 'row', gap: 5, paddingRight: 5 },
   closed: { borderRightWidth: 1, borderColor: black },
   name: { flexShrink: 1 },
