@@ -36,12 +36,15 @@ export function joinUnsentAttempts(state: LessonsActiveState, kept: Unsent): Les
 }
 
 function joinAttempt(state: LessonsActiveState, kept: LessonActive): LessonsActiveState {
-  const { pending } = sideOf(kept);
+  const { confirmed, pending } = sideOf(kept);
   if (isGivenUp(state, kept)) return archive(state, kept);
   const present = state[pending][kept._lessonId];
   if (!present) {
-    const confirmed = currentOf(state, kept);
-    return put(state, pending, confirmed && isSameWork(confirmed, kept) ? joinAttempts(kept, confirmed) : kept);
+    const stored = state[confirmed][kept._lessonId];
+    const whole = stored && isSameWork(stored, kept) ? joinAttempts(kept, stored) : kept;
+    // As when it began: or a fetch could join a retry to what it has replaced.
+    const isRetry = toList(state.lessonsActiveArchiveTemp).some(({ _lessonId }) => _lessonId === kept._lessonId);
+    return put(isRetry && !stored ? put(state, confirmed, whole) : state, pending, whole);
   }
   if (isSameWork(present, kept)) return put(state, pending, joinAttempts(present, kept));
 

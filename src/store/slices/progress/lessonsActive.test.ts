@@ -7,6 +7,7 @@ import {
   FETCH_ACTIVE_LESSONS_HISTORY,
   FETCH_SESSIONS_ACTIVE_LESSONS,
   RESET_ACTIVE_LESSON,
+  SEND_ARCHIVE_LESSON,
   SEND_UPDATE_ACTIVE_LESSON,
   UPDATE_ACTIVE_LESSON,
 } from '#/store/ActionTypes';
@@ -247,4 +248,18 @@ test('the history lists the current attempt once, an unsent one first, then the 
   expect(history()).toEqual(['day 3', 'day 2', 'day 1']);
   write(attempt({ clientId: 'today' }));
   expect(history(3)).toEqual(['today', 'day 3', 'day 2']);
+});
+
+test('a retry that was kept through a sign-in is not joined to what it replaced', () => {
+  const { dispatch, getState } = initStore();
+  const [replaced, retry] = [attempt({ _id, answers: [a], achieved: 100 }), attempt({ clientId: 'retry' })];
+  const kept = { lessonsActiveTemp: { [_lessonId]: retry }, lessonsActiveArchiveTemp: { 'first-attempt': replaced } };
+  const lessonsActive = joinUnsentAttempts(getState().lessonsActive, kept);
+  dispatch({ type: REHYDRATE, payload: { lessonsActive } });
+  const originalData = getState().lessonsActive.lessonsActiveArchiveTemp['first-attempt']!;
+  dispatch({ type: resolve(SEND_ARCHIVE_LESSON), payload: replaced, originalData });
+  // Asked for before the archive had arrived.
+  dispatch({ type: resolve(FETCH_ACTIVE_LESSONS), payload: { results: [replaced] } });
+
+  expect(getAllLessonActiveTempList(getState())).toEqual([retry]);
 });
