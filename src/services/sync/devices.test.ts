@@ -1,4 +1,5 @@
 import { concat, defer, lastValueFrom } from 'rxjs';
+import { getUserBattleLessonActive } from '#/models/battles/battleRules';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson, selectAllSessionActiveLessons } from '#/models/progress/selectors';
 import { updateScormContent } from '#/models/progress/trackings';
@@ -6,12 +7,14 @@ import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
 import type { AppStore, RootState, Thunk } from '#/store/types';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { lessons } from '#dev-server/seed/lessons';
 import { tipIdOf, tipViewings } from '#dev-server/seed/tips';
-import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { COLLEAGUE_IDS, DEMO_USER_ID } from '#dev-server/seed/users';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { startSignedInApp, startSignedInDevice } from '#test/testApp';
 import { finishLesson, startLesson } from '../active-lessons/attemptActions';
 import { addQuizzAnswer, markContentAsRead, updateActiveLesson } from '../active-lessons/progressActions';
+import { startBattle } from '../battles/actions';
 import { answerTipsQuestion, finishTips, startTips } from '../tips/viewings/actions';
 import { fetchNewestCopies } from './newestCopies';
 import { syncTempData } from './synchronisation';
@@ -81,4 +84,22 @@ test('two devices that take turns at one tip have all of it, as the server has i
     _userId === DEMO_USER_ID && _tipsId === tipId;
   expect([...tipViewings(db).values()].filter(isOwn)).toMatchObject([whole]);
   expect([phone, computer].map(({ getState }) => getActiveTips(getState(), tipId))).toMatchObject([whole, whole]);
+});
+
+test('what the server refuses has a list fetched once, and a battle only itself', async () => {
+  const { store, server } = await startSignedInApp();
+  const { dispatch } = store;
+  const battle = dispatch(startBattle(lessons(server.db).get(lesson._id)!, { _id: COLLEAGUE_IDS[0]! }));
+  await turnTo(store);
+  dispatch(startTips('withdrawn'));
+  const lessonActive = getUserBattleLessonActive(battle, DEMO_USER_ID)!;
+  dispatch(addQuizzAnswer({ lessonActive, quizzType: 'quizz', newAnswer: right(choiceQuestion('a')) }));
+  const before = server.trouble.requests.length;
+  for (let pass = 0; pass < 3; pass++) await lastValueFrom(dispatch(syncTempData()), { defaultValue: undefined });
+
+  const requests = server.trouble.requests.slice(before).map(({ method, path }) => `${method} ${path}`);
+  expect(requests.filter((line) => /^GET .*(active-tips|battles)/.test(line)).sort()).toEqual([
+    'GET /v1/user/active-tips',
+    `GET /v1/user/battles/${battle.clientId}`,
+  ]);
 });

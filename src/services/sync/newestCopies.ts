@@ -1,17 +1,20 @@
 import { catchError, defer, EMPTY, ignoreElements, merge, type Observable, tap, throwError } from 'rxjs';
 import { getBattleActiveToUpdate } from '#/models/battles/selectors';
-import { isEmpty } from '#/models/helpers/collections';
+import { toList } from '#/models/helpers/collections';
 import { getAllLessonActiveTempList, getAllLessonActiveToArchiveList } from '#/models/progress/selectors';
 import { getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
 import type { RootState, Thunk } from '#/store/types';
 import { fetchLessonsActive, fetchSessionsLessonsActive } from '../active-lessons/actions';
-import { fetchBattles } from '../battles/actions';
+import { fetchBattle, fetchBattles } from '../battles/actions';
+import { ignoreFailure } from '../request/fireAndForget';
 import { wouldMeetAll } from '../request/send';
 import { fetchActiveTips } from '../tips/viewings/actions';
 
 type SharedRecords = {
   readonly fetch: () => Thunk<Observable<unknown>>;
-  readonly isWaiting: (state: RootState) => boolean;
+  /** Before a send, where less than the whole list will do. */
+  readonly fetchWaiting?: () => Thunk<Observable<unknown>>;
+  readonly getWaiting: (state: RootState) => readonly unknown[];
 };
 
 const attemptsToSend = (state: RootState) => [
@@ -23,28 +26,55 @@ const attemptsToSend = (state: RootState) => [
 const SHARED: readonly SharedRecords[] = [
   {
     fetch: fetchLessonsActive,
-    isWaiting: (state) => attemptsToSend(state).some(({ _lessonSessionId }) => !_lessonSessionId),
+    getWaiting: (state) => attemptsToSend(state).filter(({ _lessonSessionId }) => !_lessonSessionId),
   },
   {
     fetch: fetchSessionsLessonsActive,
-    isWaiting: (state) => attemptsToSend(state).some(({ _lessonSessionId }) => _lessonSessionId),
+    getWaiting: (state) => attemptsToSend(state).filter(({ _lessonSessionId }) => _lessonSessionId),
   },
-  { fetch: fetchActiveTips, isWaiting: (state) => !isEmpty(getTipsActiveToUpdate(state)) },
-  { fetch: fetchBattles, isWaiting: (state) => !isEmpty(getBattleActiveToUpdate(state)) },
+  { fetch: fetchActiveTips, getWaiting: (state) => toList(getTipsActiveToUpdate(state)) },
+  {
+    fetch: fetchBattles,
+    fetchWaiting: () => (dispatch, getState) =>
+      merge(...getStartedBattles(getState()).map((clientId) => dispatch(fetchBattle(clientId)))),
+    getWaiting: getBattleActiveToUpdate,
+  },
 ];
 
+/** Those that the server has, and the learner has played on. */
+const getStartedBattles = (state: RootState) =>
+  getBattleActiveToUpdate(state)
+    .map(({ battleId = '' }) => battleId)
+    .filter((clientId) => clientId in state.battles.battles);
+
+/** Brings in what the learner has done elsewhere, for the slices to join it with what waits here. */
+export const fetchNewestCopies = (): Thunk<Observable<unknown>> => (dispatch) =>
+  merge(...SHARED.map(({ fetch }) => dispatch(fetch()).pipe(ignoreFailure())));
+
 /**
- * Brings in what the learner has done elsewhere, for the slices to join it with what waits here. It emits nothing, and
- * fails while the server cannot be reached.
+ * The same for what is about to be sent, as far as it has changed since the last time. It emits nothing, and fails while
+ * the server cannot be reached.
  */
-export const fetchNewestCopies =
-  ({ onlyIfWaiting = false } = {}): Thunk<Observable<never>> =>
-  (dispatch, getState) =>
-    defer(() => {
-      const due = SHARED.filter(({ isWaiting }) => !onlyIfWaiting || isWaiting(getState()));
-      const requests = due.map(({ fetch }) => dispatch(fetch()).pipe(ignoreElements(), catchError(endIfAlone)));
-      return merge(...requests).pipe(tap({ complete: () => (failures = 0) }));
+export const fetchCopiesOfWaiting = (): Thunk<Observable<never>> => (dispatch, getState) =>
+  defer(() => {
+    const due = SHARED.filter((shared) => isDue(shared, getState()));
+    const requests = due.map((shared) => {
+      const { fetch, fetchWaiting = fetch, getWaiting } = shared;
+      const note = () => lastFetches.set(shared, { time: Date.now(), waiting: new Set(getWaiting(getState())) });
+      return dispatch(fetchWaiting()).pipe(ignoreElements(), tap({ complete: note }), catchError(endIfAlone));
     });
+    return merge(...requests).pipe(tap({ complete: () => (failures = 0) }));
+  });
+
+/** What the server refuses is sent again with every pass, which isn't worth a new list each time. */
+const PAUSE_WITHOUT_CHANGES_MS = 60_000;
+const lastFetches = new Map<SharedRecords, { readonly time: number; readonly waiting: ReadonlySet<unknown> }>();
+
+function isDue(shared: SharedRecords, state: RootState) {
+  const last = lastFetches.get(shared);
+  const isFresh = last && Date.now() < last.time + PAUSE_WITHOUT_CHANGES_MS;
+  return shared.getWaiting(state).some((record) => !isFresh || !last.waiting.has(record));
+}
 
 /** A list that can never be had must not hold back the learner's work for ever. */
 const MAX_FAILURES = 3;

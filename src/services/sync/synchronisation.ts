@@ -18,7 +18,7 @@ import { repeatObs } from '#/services/request/repeatObs';
 import { isRequestError, wouldMeetAll } from '#/services/request/send';
 import type { Thunk } from '#/store/types';
 import { KINDS, SHARED_KINDS } from './kinds';
-import { fetchNewestCopies } from './newestCopies';
+import { fetchCopiesOfWaiting } from './newestCopies';
 import type { PendingSend } from './outboxKind';
 
 const PAUSE_BETWEEN_PASSES_MS = 3000;
@@ -50,8 +50,7 @@ export const resetSynchronisation = (): Thunk<Subscription> => (dispatch) => {
 export const syncTempData = (): Thunk<Observable<unknown>> => (dispatch) =>
   defer(() => {
     last.pass = Date.now();
-    const newestCopies = dispatch(fetchNewestCopies({ onlyIfWaiting: true }));
-    const shared = concat(newestCopies, dispatch(sendAll(SHARED_KINDS)));
+    const shared = concat(dispatch(fetchCopiesOfWaiting()), dispatch(sendAll(SHARED_KINDS)));
     return merge(dispatch(sendAll(OTHER_KINDS)), shared.pipe(catchError(endQuietly)));
   });
 
