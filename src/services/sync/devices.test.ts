@@ -21,7 +21,7 @@ import { syncTempData } from './synchronisation';
 
 async function startDevices() {
   const { store: phone, server } = await startSignedInApp();
-  return { phone, computer: startSignedInDevice(server), db: server.db };
+  return { phone, computer: startSignedInDevice(server), server, db: server.db };
 }
 
 /** The learner comes back to a device, does something there, and leaves it when all is sent. */
@@ -84,6 +84,19 @@ test('two devices that take turns at one tip have all of it, as the server has i
     _userId === DEMO_USER_ID && _tipsId === tipId;
   expect([...tipViewings(db).values()].filter(isOwn)).toMatchObject([whole]);
   expect([phone, computer].map(({ getState }) => getActiveTips(getState(), tipId))).toMatchObject([whole, whole]);
+});
+
+test('a lesson that is begun while the list of attempts fails goes on where another device has finished it', async () => {
+  const { phone, computer, server } = await startDevices();
+  const start = startLesson({ _id: DEMO_USER_ID }, lesson);
+  const finish: Thunk = (dispatch, getState) =>
+    dispatch(finishLesson({ lesson, lessonActive: getActiveLesson(getState(), lesson._id)! }));
+  await turnTo(phone, start, finish);
+  server.trouble.on(/GET .*active-lessons/, { status: 500, times: 1 });
+  await turnTo(computer, start);
+
+  expect(getActiveLesson(computer.getState(), lesson._id)).toMatchObject({ achieved: 100 });
+  expect(attemptsOf(server.db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id)).toHaveLength(1);
 });
 
 test('what the server refuses has a list fetched once, and a battle only itself', async () => {

@@ -7,7 +7,6 @@ import type { RootState, Thunk } from '#/store/types';
 import { fetchLessonsActive, fetchSessionsLessonsActive } from '../active-lessons/actions';
 import { fetchBattle, fetchBattles } from '../battles/actions';
 import { ignoreFailure } from '../request/fireAndForget';
-import { wouldMeetAll } from '../request/send';
 import { fetchActiveTips } from '../tips/viewings/actions';
 
 type SharedRecords = {
@@ -53,7 +52,7 @@ export const fetchNewestCopies = (): Thunk<Observable<unknown>> => (dispatch) =>
 
 /**
  * The same for what is about to be sent, as far as it has changed since the last time. It emits nothing, and fails while
- * the server cannot be reached.
+ * they cannot be had.
  */
 export const fetchCopiesOfWaiting = (): Thunk<Observable<never>> => (dispatch, getState) =>
   defer(() => {
@@ -61,7 +60,7 @@ export const fetchCopiesOfWaiting = (): Thunk<Observable<never>> => (dispatch, g
     const requests = due.map((shared) => {
       const { fetch, fetchWaiting = fetch, getWaiting } = shared;
       const note = () => lastFetches.set(shared, { time: Date.now(), waiting: new Set(getWaiting(getState())) });
-      return dispatch(fetchWaiting()).pipe(ignoreElements(), tap({ complete: note }), catchError(endIfAlone));
+      return dispatch(fetchWaiting()).pipe(ignoreElements(), tap({ complete: note }), catchError(endIfRepeated));
     });
     return merge(...requests).pipe(tap({ complete: () => (failures = 0) }));
   });
@@ -76,9 +75,11 @@ function isDue(shared: SharedRecords, state: RootState) {
   return shared.getWaiting(state).some((record) => !isFresh || !last.waiting.has(record));
 }
 
-/** A list that can never be had must not hold back the learner's work for ever. */
+/**
+ * Sending without a list may put an older copy over a newer one, so a failure holds the learner's work back. But a list
+ * that can never be had must not do so for ever.
+ */
 const MAX_FAILURES = 3;
 let failures = 0;
 
-const endIfAlone = (error: unknown) =>
-  wouldMeetAll(error) && ++failures < MAX_FAILURES ? throwError(() => error) : EMPTY;
+const endIfRepeated = (error: unknown) => (++failures < MAX_FAILURES ? throwError(() => error) : EMPTY);
