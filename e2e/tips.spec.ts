@@ -32,7 +32,7 @@ test('an article is found, resumed at its question, completed and rated once', a
   await expectAccessible(page);
 
   await reachable(page, 'Next').click();
-  await reachable(page, isWide ? 'Tip evaluation' : 'Next').click();
+  await expect(reachable(page, isWide ? 'Tip evaluation' : 'Next')).toBeDisabled();
   await expect(reachable(page, 'Wait a moment')).toBeVisible();
   await page.goBack();
   await reachable(page, SILENCE).click();
