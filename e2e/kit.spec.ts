@@ -150,7 +150,8 @@ test('the bottom sheet springs back from a short drag, and closes after a long o
 });
 
 test('toasts show one after another, in a region that is announced @narrow', async ({ page }) => {
-  const announced = page.locator('[aria-live=polite]');
+  // Outside the app stands the region of what is only said.
+  const announced = page.locator('#root [aria-live=polite]');
   await expect(announced).toBeEmpty();
   await button(page, 'Three toasts').tap();
   await expect(announced).toHaveText('First');
