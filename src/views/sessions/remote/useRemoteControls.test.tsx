@@ -27,7 +27,6 @@ function start(initialProps: LessonSession) {
     wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider>,
   });
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-  rerender({ ...initialProps });
   wait(500);
   const countAfterPress = (button: 'onNext' | 'onPrev' | 'onEnd' = 'onNext') => {
     act(() => result.current[button]());

@@ -44,8 +44,10 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
   const awaitSession = useEffectEvent(() => {
     outdated.current = { session, since: performance.now() };
   });
+  const wasAway = useRef(false);
   useEffect(() => {
-    if (isBack) awaitSession();
+    if (isBack && wasAway.current) awaitSession();
+    wasAway.current = !isBack;
   }, [isBack]);
 
   const giveUp = useEffectEvent(() => {
