@@ -121,6 +121,7 @@ test('hosted videos report their end @narrow', async ({ page, server }) => {
     'https://www.youtube.com/embed/abc?*': `<script>onmessage = ({ data }) => parent.postMessage(JSON.stringify(
       data.includes('onStateChange') ? { event: 'onStateChange', info: 0 } : { event: 'onReady' }), '*')</script>`,
     'https://player.vimeo.com/api/player.js': `var Vimeo = { Player: function (id, { url }) {
+      this.ready = () => Promise.resolve();
       this.on = (name, listener) => name === 'ended' && url.endsWith('/video/123') && setTimeout(listener, 100) } }`,
   };
   // These two hosts are answered here.

@@ -8,7 +8,7 @@ import { revisions } from '#dev-server/seed/revisions';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { openAs } from './support/home';
-import { answer, button, finishedAttempt, playLesson } from './support/lesson';
+import { answer, button, finishedAttempt, type Press, playLesson } from './support/lesson';
 import { addQuiz, answerAnyType, questionView } from './support/questions';
 import { expect, expectAccessible, test } from './support/test';
 
@@ -50,7 +50,7 @@ test('a sprint goes on through a reload and into the next lesson, and finishes o
   await page.goto(page.url().replace(/\bchallenge=\d+/, 'challenge=1000'));
   await expect(button(page, 'Start')).toBeVisible();
   await expect(page.getByRole('timer')).toBeHidden();
-  await playLesson(page, second!);
+  await playLesson(page, second!, { press: unhurried });
   await finishedAttempt(server, second!);
 });
 
@@ -124,6 +124,12 @@ async function openDrill(page: Page, server: DevServer) {
     await expect(page).toHaveURL(/memorize/, { timeout: 3000 });
   }).toPass();
 }
+
+/** Back at a summary within a second, its button would take the press for the second of two. */
+const unhurried: Press = async (control) => {
+  await control.page().waitForTimeout(800);
+  await control.click();
+};
 
 /** Moves the page's clock, and leaves its timers alone. */
 const letPass = (page: Page, seconds: number) =>

@@ -14,7 +14,8 @@ export const menuButton = (page: Page) => page.getByRole('button', { name: 'See 
 
 export async function openMenu(page: Page) {
   await menuButton(page).click();
-  await expect(menu(page)).toBeInViewport({ ratio: 1 });
+  // Its spring may come to rest a fraction of a pixel short.
+  await expect(menu(page)).toBeInViewport({ ratio: 0.99 });
 }
 
 export async function chooseInMenu(page: Page, label: string) {
