@@ -36,6 +36,8 @@ export async function joinByCode(page: Page, code: string) {
 
 /** Presses a button of the remote, no sooner than a person could, and waits for the server's answer. */
 export async function press(presenter: Page, name: 'Play' | 'Pause' | 'Next' | 'Previous') {
+  // After a reload the remote comes late, and people look at it first.
+  await button(presenter, name).waitFor();
   await presenter.waitForTimeout(700);
   await button(presenter, name).click();
   await expect(presenter.locator('[aria-busy=true]')).toHaveCount(0);
