@@ -22,7 +22,7 @@ type Element = ReturnType<typeof screen.getByText>;
 
 /** A touch goes to its responder directly: the testing library keeps to presses. */
 const touch = (target: Element, phase: 'Grant' | 'Move' | 'Release', nativeEvent: object) =>
-  act(() => void target.props[`onResponder${phase}`]({ nativeEvent }));
+  act(() => void target.props[`onResponder${phase}`]({ nativeEvent: { pageX: 0, ...nativeEvent } }));
 
 const nudge = (slider: Element, actionName: 'increment' | 'decrement') =>
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName } }));
@@ -106,6 +106,16 @@ describe('order', () => {
     wait(100);
     touch(row, 'Release', { pageY: 900 });
     expect(reported()).toEqual(reports);
+  });
+
+  it('takes a sideways swipe for no tap', () => {
+    const { reported } = showQuestion(question, { answer: answerWith(2, 0, 1), isEvaluation: true });
+    for (const row of [rows()[0]!, rows()[2]!]) {
+      touch(row, 'Grant', { pageY: 100 });
+      touch(row, 'Move', { pageX: 80, pageY: 100 });
+      touch(row, 'Release', { pageX: 80, pageY: 100 });
+    }
+    expect(reported()).not.toContainEqual([0, 1, 2]);
   });
 
   it('takes a row to the place of the next one that is tapped', () => {

@@ -95,7 +95,10 @@ export function SortableList<Item>(props: Props<Item>) {
               }}
               onDrop={(top) => drop(from, nearestPlace(from, top))}
               onTap={() => tap(from)}
-              onMoveTo={(to) => drop(from, to)}
+              onMoveTo={(to) => {
+                setCarried(undefined);
+                drop(from, to);
+              }}
             >
               {props.renderRow(item, { index, active: active || (key === carried && !props.disabled) })}
             </SortableRow>

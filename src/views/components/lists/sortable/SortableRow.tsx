@@ -41,7 +41,7 @@ export function SortableRow(props: Props) {
   const { index, count, top, active, disabled, scroller } = props;
   const row = useRef<View>(null);
   const translateY = useAnimationValue(top);
-  const touch = useRef({ startY: 0, pageY: 0, origin: 0, top: 0, isHeld: false, hasMoved: false });
+  const touch = useRef({ startX: 0, startY: 0, pageY: 0, origin: 0, top: 0, isHeld: false, hasMoved: false });
   const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -61,8 +61,9 @@ export function SortableRow(props: Props) {
     follow();
   };
   const press = ({ nativeEvent }: GestureResponderEvent) => {
-    const { pageY } = nativeEvent;
+    const { pageX, pageY } = nativeEvent;
     touch.current = {
+      startX: pageX,
       startY: pageY,
       pageY,
       origin: top - pageY - scroller.getOffset(),
@@ -74,9 +75,11 @@ export function SortableRow(props: Props) {
     if ('type' in nativeEvent && nativeEvent.type === 'mousedown') pickUp();
     else hold.current = setTimeout(pickUp, HOLD_MS);
   };
-  const move = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
+  const move = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const { startX, startY } = touch.current;
     touch.current.pageY = pageY;
-    if (Math.abs(pageY - touch.current.startY) > SLOP) touch.current.hasMoved = true;
+    // Sideways it was meant for the page, and is no tap either.
+    if (Math.hypot(pageX - startX, pageY - startY) > SLOP) touch.current.hasMoved = true;
     const { isHeld, hasMoved } = touch.current;
     if (hasMoved) clearTimeout(hold.current);
     if (!isHeld) return;
