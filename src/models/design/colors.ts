@@ -20,6 +20,9 @@ export const highContrastColorCalc = memo((color: string, target: number) =>
 export const halfLuminance = (color: string) => highContrastColorCalc(color, 0.5);
 export const luminance = (color: string) => highContrastColorCalc(color, 0.8);
 
+/** How far the colour is from grey, from 0 to some 130. */
+export const getChroma = memo((color: string) => (chroma.valid(color) ? chroma(color).get('lch.c') : 0));
+
 /** `count` colours, evenly spread on a curve from the first of `colors` to the last. */
 export const getSetOfColor = memo((colors: readonly string[], count: number): readonly string[] => {
   const stops = colors.filter((color) => chroma.valid(color));

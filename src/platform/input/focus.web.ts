@@ -45,7 +45,8 @@ new MutationObserver(() => {
   clearTimeout(rescue);
   rescue = setTimeout(() => {
     const left = focusedPath.find((element) => element.isConnected);
-    const isFocusFree = document.activeElement === document.body;
+    // A frame must not take the focus from the page that embeds it.
+    const isFocusFree = document.hasFocus() && document.activeElement === document.body;
     if (!isFocusFree || !(left instanceof HTMLElement) || left === document.body || left.closest('[inert]')) return;
     if (left.tabIndex < 0) {
       left.tabIndex = -1;
