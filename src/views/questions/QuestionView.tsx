@@ -33,7 +33,8 @@ export type QuestionViewProps = AnswerViewProps & {
 /** A question to be answered, of any type. Key it by the question, so that each one starts with a fresh view. */
 export function QuestionView({ isActiveIndex = true, ...props }: QuestionViewProps) {
   const t = useTranslation();
-  if (props.question.type === QUESTION_TYPES.IMAGE_MAP && !isActiveIndex) return null;
+  // A live one loads its picture during the countdown.
+  if (props.question.type === QUESTION_TYPES.IMAGE_MAP && !isActiveIndex && !props.isLive) return null;
 
   return (
     <FocusArea
