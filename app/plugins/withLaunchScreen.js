@@ -3,6 +3,7 @@ const path = require('node:path');
 const { AndroidConfig, withAndroidStyles, withDangerousMod } = require('expo/config-plugins');
 
 const NAME = 'launch_screen';
+const BACKGROUND = 'android:windowBackground';
 
 const DRAWING = `<layer-list xmlns:android="http://schemas.android.com/apk/res/android">
   <item android:drawable="@android:color/white" />
@@ -22,12 +23,15 @@ module.exports = function withLaunchScreen(config) {
     },
   ]);
   return withAndroidStyles(withFile, (mod) => {
-    mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
-      add: true,
-      parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },
-      name: 'android:windowBackground',
-      value: `@drawable/${NAME}`,
-    });
+    // The app's own theme takes over before its first frame.
+    const values = [
+      { parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' }, name: BACKGROUND, value: `@drawable/${NAME}` },
+      { parent: AndroidConfig.Styles.getAppThemeGroup(), name: BACKGROUND, value: `@drawable/${NAME}` },
+      { parent: AndroidConfig.Styles.getAppThemeGroup(), name: 'android:windowLightStatusBar', value: 'true' },
+    ];
+    for (const style of values) {
+      mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, { add: true, ...style });
+    }
     return mod;
   });
 };

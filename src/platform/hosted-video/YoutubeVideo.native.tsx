@@ -21,6 +21,9 @@ export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd, onUn
 }
 
 const WEB_VIEW = {
+  // Android delivers the app's messages, such as the order to play, on the document, and the page listens on the window.
+  injectedJavaScriptBeforeContentLoaded:
+    "document.addEventListener('message', function (e) { window.dispatchEvent(new MessageEvent('message', { data: e.data })); }); true;",
   userAgent:
     'Mozilla/5.0 (iPhone; CPU iPhone OS 12_0 like Mac OS X) AppleWebKit/ 604.1.21 (KHTML, like Gecko) Version/ 12.0 Mobile/17A6278a Safari/602.1.26',
   mediaPlaybackRequiresUserAction: false,

@@ -5,6 +5,7 @@ import {
   type GestureResponderHandlers,
   KeyboardAvoidingView,
   type ModalProps,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -14,6 +15,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
 import { useAppSelector } from '#/store/hooks';
 import { useAnimationValue } from '../animation/animationValues';
 import { groove, white } from '../theme/palette';
@@ -74,12 +76,14 @@ export function BottomSheet(props: Props) {
     if (distance > sheetHeight / 3) close(onSwipeClose);
     else Animated.spring(drag, { toValue: 0, overshootClamping: true, useNativeDriver: false }).start();
   });
+  const isKeyboardShown = useKeyboardShown();
   const onBack = onOverlayPress ?? (disableCloseSwipe ? undefined : onSwipeClose);
 
   return (
     <ModalWindow label={props.label} animationType={props.animationType} onBack={() => onBack && close(onBack)}>
       <KeyboardAvoidingView
-        enabled={Boolean(props.keyboardAvoidingViewEnabled)}
+        // Android reports a hidden keyboard as one that lies above the window's foot.
+        enabled={Boolean(props.keyboardAvoidingViewEnabled) && (isKeyboardShown || Platform.OS !== 'android')}
         behavior="padding"
         style={[styles.wrapper, customStyles.wrapper]}
       >
