@@ -145,7 +145,7 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
   usersReaction_plural: '{{formatedCount}} brugere har reageret',
   reaction: 'Du er den første til at reagere',
   reaction_one: 'Du og {{formatedCount}} bruger har reageret',
-  reaction_plural: 'Dig og {{formatedCount}} brugere har reageret',
+  reaction_plural: 'Du og {{formatedCount}} brugere har reageret',
   noRankingYet: 'Ingen rangering endnu',
   audioLoadingError: 'Der opstod en fejl under indlæsning af lydfilen',
   noAudioFound: 'Det ser ud til, at denne podcast ikke har nogen lydfil',

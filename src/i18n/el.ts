@@ -390,7 +390,7 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
   },
   menu: {
     discover: 'Εκμάθηση',
-    memorize: 'Αποθήκευση',
+    memorize: 'Απομνημόνευση',
   },
   'menu-bar': {
     header: {

@@ -339,10 +339,10 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
     lastSyncDate: 'Última sincronización',
     lastSuccessSyncDate: 'Última sincronización correcta',
     deleteAccount: 'Eliminar mi cuenta',
-    deleteAccountQuestion: '¿Seguro que quiere eliminar su cuenta? Perderá su progreso y sus puntos.',
+    deleteAccountQuestion: '¿Seguro que quieres eliminar tu cuenta? Perderás tu progreso y tus puntos.',
     disconnect: 'Cerrar sesión',
     disconnectForGood:
-      'Esta cuenta no tiene identificador. Si cierra la sesión, no podrá recuperar nunca ni la cuenta ni su progreso.',
+      'Esta cuenta no tiene datos de acceso. Si cierras la sesión, no podrás recuperar nunca ni la cuenta ni tu progreso.',
     loggedAs: 'Sesión iniciada como ',
     terms: 'Aviso legal',
     changeTheme: 'Cambiar los colores',

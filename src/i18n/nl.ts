@@ -337,10 +337,10 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
     lastSyncDate: 'Laatste synchronisatie',
     lastSuccessSyncDate: 'Laatste geslaagde synchronisatie',
     deleteAccount: 'Mijn account verwijderen',
-    deleteAccountQuestion: 'Weet je zeker dat je je account wilt verwijderen? Je verliest je voortgang en je punten.',
+    deleteAccountQuestion: 'Weet u zeker dat u uw account wilt verwijderen? U verliest uw voortgang en uw punten.',
     disconnect: 'Uitloggen',
     disconnectForGood:
-      'Dit account heeft geen inloggegevens. Als je uitlogt, kun je nooit meer terug naar dit account en je voortgang.',
+      'Dit account heeft geen inloggegevens. Als u uitlogt, kunt u nooit meer terug naar dit account en uw voortgang.',
     loggedAs: 'Ingelogd als ',
     terms: 'Algemene voorwaarden',
     changeTheme: 'Uiterlijk wijzigen',

@@ -343,7 +343,7 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
       'Tem a certeza de que pretende eliminar a sua conta? Perderá o seu progresso e os seus pontos.',
     disconnect: 'Terminar sessão',
     disconnectForGood:
-      'Esta conta não tem identificador. Depois de terminar a sessão, nunca mais poderá recuperar a conta nem o seu progresso.',
+      'Esta conta não tem dados de acesso. Depois de terminar a sessão, nunca mais poderá recuperar a conta nem o seu progresso.',
     loggedAs: 'Sessão iniciada como ',
     terms: 'Informações legais',
     changeTheme: 'Mudar as cores',

@@ -335,7 +335,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
     lastSyncDate: 'Senaste synkronisering',
     lastSuccessSyncDate: 'Senaste lyckade synkronisering',
     deleteAccount: 'Radera mitt konto',
-    deleteAccountQuestion: 'Är du säker på att du vill ta bort ditt konto? Du förlorar dina framsteg och dina poäng.',
+    deleteAccountQuestion: 'Är du säker på att du vill radera ditt konto? Du förlorar dina framsteg och dina poäng.',
     disconnect: 'Logga ut',
     disconnectForGood:
       'Det här kontot saknar inloggning. När du har loggat ut kan du aldrig komma tillbaka till det eller till dina framsteg.',
@@ -384,7 +384,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
   },
   menu: {
     discover: 'Lär dig',
-    memorize: 'Lagra',
+    memorize: 'Repetera',
   },
   'menu-bar': {
     header: {
@@ -893,7 +893,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
   memorize: {
     errorTitle: 'Du kan inte börja en repetition',
     errorText: 'Gör klart minst ett quiz för att använda den här funktionen.',
-    title: 'Lagra',
+    title: 'Repetera',
     subtitle: 'Testa dig själv med en rad frågor',
     startSession: 'Starta en session',
     button: 'Utmaning',
@@ -936,7 +936,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
   'category-list': {
     title: 'Kategorier',
     empty:
-      'Du har avslutat alla kapslar, men utbildningen fortsätter! Repetera det du har lärt dig med funktionen Lagra.',
+      'Du har avslutat alla kapslar, men utbildningen fortsätter! Repetera det du har lärt dig med funktionen Repetera.',
     suggestion: 'Börja en repetition',
   },
   battleMenu: {
@@ -2204,7 +2204,7 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       title: 'Senast publicerade tips',
     },
     'auto-memorization-suggestion': {
-      title: '1, 2, 3 ... LAGRA!',
+      title: '1, 2, 3 ... REPETERA!',
     },
     'auto-recommanded-capsules': {
       title: 'Rekommenderade kapslar',

@@ -334,7 +334,7 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
     lastSyncDate: '上次同步',
     lastSuccessSyncDate: '上次成功同步',
     deleteAccount: '注销帐户',
-    deleteAccountQuestion: '确定要删除您的帐户吗？您将失去学习进度和积分。',
+    deleteAccountQuestion: '确定要注销您的帐户吗？您将失去学习进度和积分。',
     disconnect: '退出登录',
     disconnectForGood: '此帐户没有登录信息。退出后，您将再也无法找回此帐户和您的学习进度。',
     loggedAs: '当前登录：',

@@ -1296,8 +1296,8 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     none: '沒有排名',
   },
   live: {
-    connectionError: '實時課程的連線似乎失敗了',
-    searching: '正在尋找實時課程...',
+    connectionError: '直播連線似乎失敗了',
+    searching: '正在尋找直播...',
     statusTitle: '狀態',
     start: '開始',
     enterCode: '輸入您的直播代碼',
