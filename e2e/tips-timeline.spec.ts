@@ -62,16 +62,16 @@ test('a video gets a pause and a text, and plays them', async ({ page, server })
   await expectTime(page, 2000);
 
   await button(page, 'Wet hands? Stop.').click();
-  await dragBy(page, reachable(page, 'slider', 'to'), -120);
-  await expect(reachable(page, 'slider', 'to')).toHaveAttribute('aria-valuenow', '4000');
+  await dragBy(page, reachable(page, 'slider', 'End'), -120);
+  await expect(reachable(page, 'slider', 'End')).toHaveAttribute('aria-valuenow', '4000');
   await button(page, 'Validate').click();
 
   await expectTime(page, 2000);
   await button(page, 'Text').click();
   await button(page, 'Text layout 2').click();
   await reachable(page, 'textbox').fill('By the plug, never by the cable');
-  await dragBy(page, reachable(page, 'slider', 'from'), -60);
-  await dragBy(page, reachable(page, 'slider', 'to'), -120);
+  await dragBy(page, reachable(page, 'slider', 'Start'), -60);
+  await dragBy(page, reachable(page, 'slider', 'End'), -120);
   await expectAccessible(page);
   await button(page, 'Validate').click();
   await expectTime(page, 0);
@@ -100,7 +100,7 @@ test('a video gets a pause and a text, and plays them', async ({ page, server })
 // A browser has no frames to press on, but each sequence has its address.
 test('a sequence is trimmed, and another deleted with its text', async ({ page, server }) => {
   await openAs(page, server, `${EDITOR}/timeline/change`);
-  await reachable(page, 'slider', 'to').press('ArrowLeft');
+  await reachable(page, 'slider', 'End').press('ArrowLeft');
   await expectAccessible(page);
   await button(page, 'Validate').click();
   await expectTime(page, 7000);
@@ -126,14 +126,14 @@ test.describe('a strip with its frames', () => {
     await expectAccessible(page);
 
     await region('Timeline').scrollIntoViewIfNeeded();
-    await dragBy(page, slider('Timeline', 'to'), 30);
+    await dragBy(page, slider('Timeline', 'End'), 30);
     await expectEvent('range 2500 to 5600');
-    await slider('Timeline', 'from').press('ArrowRight');
+    await slider('Timeline', 'Start').press('ArrowRight');
     await expectEvent('range 2800 to 5600');
     await dragBy(page, slider('Timeline', 'Playback position'), 120);
     await expectEvent('time 4000');
     // Never nearer than a step.
-    await slider('Film', 'from').press('End');
+    await slider('Film', 'Start').press('End');
     await expectEvent('film 4600 to 5600');
   });
 });

@@ -704,6 +704,8 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       model: 'نموذج ثلاثي الأبعاد',
       scratch: 'كشط البطاقة',
       slide: 'الشريحة {{position}} من {{total}}',
+      rangeStart: 'البداية',
+      rangeEnd: 'النهاية',
     },
     quizz: {
       question: 'السؤال',

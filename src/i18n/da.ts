@@ -703,6 +703,8 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
       model: '3D-model',
       scratch: 'Skrab kortet',
       slide: 'Dias {{position}} af {{total}}',
+      rangeStart: 'Start',
+      rangeEnd: 'Slut',
     },
     quizz: {
       question: 'Spørgsmål',

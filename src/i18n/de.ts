@@ -708,6 +708,8 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       model: '3D-Modell',
       scratch: 'Karte freirubbeln',
       slide: 'Folie {{position}} von {{total}}',
+      rangeStart: 'Anfang',
+      rangeEnd: 'Ende',
     },
     quizz: {
       question: 'Frage',

@@ -708,6 +708,8 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
       model: 'Τρισδιάστατο μοντέλο',
       scratch: 'Ξύσιμο της κάρτας',
       slide: 'Διαφάνεια {{position}} από {{total}}',
+      rangeStart: 'Αρχή',
+      rangeEnd: 'Τέλος',
     },
     quizz: {
       question: 'Ερώτηση',

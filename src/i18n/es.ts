@@ -706,6 +706,8 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
       model: 'Modelo 3D',
       scratch: 'Rascar la tarjeta',
       slide: 'Diapositiva {{position}} de {{total}}',
+      rangeStart: 'Inicio',
+      rangeEnd: 'Fin',
     },
     quizz: {
       question: 'Pregunta',

@@ -705,6 +705,8 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
       model: '3D-malli',
       scratch: 'Raaputa kortti',
       slide: 'Dia {{position}}/{{total}}',
+      rangeStart: 'Alku',
+      rangeEnd: 'Loppu',
     },
     quizz: {
       question: 'Kysymys',

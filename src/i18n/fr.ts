@@ -728,6 +728,8 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
       model: 'Modèle 3D',
       scratch: 'Gratter la carte',
       slide: 'Diapositive {{position}} sur {{total}}',
+      rangeStart: 'Début',
+      rangeEnd: 'Fin',
     },
     quizz: {
       question: 'Question',

@@ -705,6 +705,8 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
       model: '3D modell',
       scratch: 'Kártya lekaparása',
       slide: '{{position}}/{{total}}. dia',
+      rangeStart: 'Kezdet',
+      rangeEnd: 'Vége',
     },
     quizz: {
       question: 'Kérdés',

@@ -708,6 +708,8 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
       model: 'Modello 3D',
       scratch: 'Gratta la carta',
       slide: 'Diapositiva {{position}} di {{total}}',
+      rangeStart: 'Inizio',
+      rangeEnd: 'Fine',
     },
     quizz: {
       question: 'Domanda',

@@ -702,6 +702,8 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
       model: '3Dモデル',
       scratch: 'カードを削る',
       slide: 'スライド{{position}}/{{total}}',
+      rangeStart: '開始位置',
+      rangeEnd: '終了位置',
     },
     quizz: {
       question: '問題',

@@ -702,6 +702,8 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
       model: '3D 모델',
       scratch: '카드 긁기',
       slide: '슬라이드 {{total}}장 중 {{position}}번째',
+      rangeStart: '시작',
+      rangeEnd: '끝',
     },
     quizz: {
       question: '문제',

@@ -627,6 +627,8 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
       model: '3D-modell',
       scratch: 'Skrap kortet',
       slide: 'Lysbilde {{position}} av {{total}}',
+      rangeStart: 'Start',
+      rangeEnd: 'Slutt',
     },
     quizz: {
       question: 'Spørsmål',

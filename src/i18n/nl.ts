@@ -705,6 +705,8 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
       model: '3D-model',
       scratch: 'Kaart openkrassen',
       slide: 'Dia {{position}} van {{total}}',
+      rangeStart: 'Begin',
+      rangeEnd: 'Einde',
     },
     quizz: {
       question: 'Vraag',

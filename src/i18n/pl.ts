@@ -706,6 +706,8 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
       model: 'Model 3D',
       scratch: 'Zdrap kartę',
       slide: 'Slajd {{position}} z {{total}}',
+      rangeStart: 'Początek',
+      rangeEnd: 'Koniec',
     },
     quizz: {
       question: 'Pytanie',

@@ -706,6 +706,8 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       model: 'Modelo 3D',
       scratch: 'Raspar o cartão',
       slide: 'Slide {{position}} de {{total}}',
+      rangeStart: 'Início',
+      rangeEnd: 'Fim',
     },
     quizz: {
       question: 'Pergunta',

@@ -707,6 +707,8 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
       model: 'Modelo 3D',
       scratch: 'Raspar o cartão',
       slide: 'Diapositivo {{position}} de {{total}}',
+      rangeStart: 'Início',
+      rangeEnd: 'Fim',
     },
     quizz: {
       question: 'Pergunta',

@@ -706,6 +706,8 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
       model: 'Model 3D',
       scratch: 'Răzuire card',
       slide: 'Diapozitivul {{position}} din {{total}}',
+      rangeStart: 'Început',
+      rangeEnd: 'Sfârșit',
     },
     quizz: {
       question: 'Întrebare',

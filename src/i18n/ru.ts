@@ -705,6 +705,8 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
       model: '3D-модель',
       scratch: 'Стереть защитный слой',
       slide: 'Слайд {{position}} из {{total}}',
+      rangeStart: 'Начало',
+      rangeEnd: 'Конец',
     },
     quizz: {
       question: 'Вопрос',

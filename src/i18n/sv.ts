@@ -702,6 +702,8 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       model: '3D-modell',
       scratch: 'Skrapa kortet',
       slide: 'Bild {{position}} av {{total}}',
+      rangeStart: 'Början',
+      rangeEnd: 'Slut',
     },
     quizz: {
       question: 'Fråga',

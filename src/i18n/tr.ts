@@ -705,6 +705,8 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       model: '3B model',
       scratch: 'Kartı kazı',
       slide: 'Slayt {{position}}/{{total}}',
+      rangeStart: 'Başlangıç',
+      rangeEnd: 'Bitiş',
     },
     quizz: {
       question: 'Soru',

@@ -705,6 +705,8 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
       model: '3D-модель',
       scratch: 'Стерти захисний шар',
       slide: 'Слайд {{position}} з {{total}}',
+      rangeStart: 'Початок',
+      rangeEnd: 'Кінець',
     },
     quizz: {
       question: 'Запитання',

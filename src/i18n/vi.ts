@@ -704,6 +704,8 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       model: 'Mô hình 3D',
       scratch: 'Cào thẻ',
       slide: 'Trang {{position}} trên {{total}}',
+      rangeStart: 'Bắt đầu',
+      rangeEnd: 'Kết thúc',
     },
     quizz: {
       question: 'Câu hỏi',

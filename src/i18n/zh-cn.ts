@@ -700,6 +700,8 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
       model: '三维模型',
       scratch: '刮开卡片',
       slide: '第{{position}}张，共{{total}}张',
+      rangeStart: '开始',
+      rangeEnd: '结束',
     },
     quizz: {
       question: '题目',

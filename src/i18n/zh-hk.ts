@@ -700,6 +700,8 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
       model: '立體模型',
       scratch: '刮開卡片',
       slide: '第{{position}}張投影片，共{{total}}張',
+      rangeStart: '開始',
+      rangeEnd: '結束',
     },
     quizz: {
       question: '問題',

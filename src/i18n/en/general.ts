@@ -567,6 +567,8 @@ export const general = {
       model: '3D model',
       scratch: 'Scratch the card',
       slide: 'Slide {{position}} of {{total}}',
+      rangeStart: 'Start',
+      rangeEnd: 'End',
     },
     quizz: {
       question: 'Question',

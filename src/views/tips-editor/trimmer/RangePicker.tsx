@@ -51,7 +51,7 @@ export function RangePicker(props: Props) {
       />
       <StripHandle
         {...handle}
-        label={t('global-user:fromTime')}
+        label={t('global-user:accessibilityLabel.media.rangeStart')}
         value={start}
         reach={[OUTER_REACH, INNER_REACH]}
         onMove={(value) => move([Math.max(0, Math.min(roundInteger(value, step), end - step)), end])}
@@ -62,7 +62,7 @@ export function RangePicker(props: Props) {
       </StripHandle>
       <StripHandle
         {...handle}
-        label={t('global-user:toTime')}
+        label={t('global-user:accessibilityLabel.media.rangeEnd')}
         value={end}
         reach={[INNER_REACH, OUTER_REACH]}
         onMove={(value) => move([start, Math.max(roundInteger(value, step), start + step)])}
