@@ -49,6 +49,19 @@ it('starts where it stopped, with the tokens in the keychain only', async () => 
   expect(server.trouble.requests).toEqual([]);
 });
 
+it('writes a sign-in and a logout at once: the page may be left within the second', async () => {
+  const server = await startServer();
+  const store = await launch(server);
+  signIn(store, server);
+  const userId = store.getState().userProfile._id!;
+  await Promise.resolve();
+  expect(storedText()).toContain(userId);
+
+  store.dispatch({ type: LOGOUT });
+  await Promise.resolve();
+  expect(storedText()).not.toContain(userId);
+});
+
 it('leaves to the next launch what it is for, and how its host wants it to look', async () => {
   const { server } = await launchWithUnsentWork();
   const embedded = await launch(server, {

@@ -68,9 +68,21 @@ async function restoreAndPersist(store: AppStore, params: Partial<AppCreationPar
   if (tab) write = await shareAmongTabs(tab, store, config, write);
   const persister = createPersister(write, config.throttle);
   current = { store, persister };
-  store.subscribe(() => persister.update(store.getState()));
+  store.subscribe(saveChanges(store, persister));
   hostPage.onLeave(fastUpdatePersitedData);
   return { restoredState, config };
+}
+
+/** Who signs in or out may leave at once, and a page that is being left can't count on its last write. */
+function saveChanges(store: AppStore, persister: Persister) {
+  let { token } = store.getState().userProfile;
+  return () => {
+    const state = store.getState();
+    persister.update(state);
+    if (state.userProfile.token === token) return;
+    ({ token } = state.userProfile);
+    persister.flush();
+  };
 }
 
 /**
