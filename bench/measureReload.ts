@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { fetchWhileOpening, recordReads } from './bareAnswers';
 import { type Figure, median, repeatedly } from './figure';
 import { openHome } from './measureLesson';
@@ -17,7 +17,7 @@ const RELOADS = 7;
 /**
  * From a reload while signed in to the page of a lesson, whose card is tapped as soon as the home shows it. Against a
  * reload of the bare page that also fetches and parses what the app had read by then. Both have their scripts in the
- * browser's cache, and neither is slowed. A browser keeps no lessons, so the home waits for them.
+ * browser's cache, and neither is slowed.
  */
 export async function measureReload(browser: Browser): Promise<Figure[]> {
   let neededReads: readonly string[] = [];
@@ -30,7 +30,8 @@ export async function measureReload(browser: Browser): Promise<Figure[]> {
         reads.clear();
         await page.goto('/logged/home', { waitUntil: 'commit' });
         const ms = await page.evaluate(() => window.lessonShown);
-        neededReads = [...reads];
+        const answered = await readsUntil(page, ms);
+        neededReads = [...reads].filter((path) => answered.includes(path));
         // The full load ends, and is saved.
         await page.waitForTimeout(3000);
         return ms;
@@ -59,6 +60,15 @@ export async function measureReload(browser: Browser): Promise<Figure[]> {
     },
   ];
 }
+
+const readsUntil = (page: Page, ms: number) =>
+  page.evaluate(
+    (end) =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ responseEnd }) => responseEnd <= end)
+        .map(({ name }) => name.slice(location.origin.length)),
+    ms,
+  );
 
 function tapFirstLesson() {
   window.lessonShown = new Promise((resolve) => {
