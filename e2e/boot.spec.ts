@@ -27,6 +27,12 @@ test.describe('the start', { tag: '@narrow' }, () => {
     });
   }
 
+  test('tries again when its script is lost on the way', async ({ page }) => {
+    await page.route('**/*.js', (route) => route.abort('connectionreset'), { times: 1 });
+    await page.goto('/');
+    await expect(page.getByRole('textbox', { name: 'Enter your email' })).toBeVisible();
+  });
+
   test('signs in with the token of its address, and leaves no trace of it', async ({ page, server, context }) => {
     const token = issueToken(server.db, DEMO_USER_ID);
     await page.goto(`/logged/home?token=${token}`);

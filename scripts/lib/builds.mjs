@@ -16,7 +16,7 @@ export const BUILDS = {
   'bench-store': page('bench/pages/store.ts'),
 };
 
-const APP_FOLDERS = ['app', 'src'];
+const APP_FOLDERS = ['app', 'src', 'public'];
 /** Test pages also draw on their own folders and on the seed. */
 const PAGE_FOLDERS = ['e2e/pages', 'bench', 'dev-server', 'test'];
 const SETTINGS = ['package-lock.json', 'app.config.js', 'babel.config.js', 'metro.config.js', '.env', '.env.local'];
