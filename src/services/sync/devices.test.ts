@@ -8,12 +8,16 @@ import type { AppStore, RootState, Thunk } from '#/store/types';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';
+import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import { tipIdOf, tipViewings } from '#dev-server/seed/tips';
 import { COLLEAGUE_IDS, DEMO_USER_ID } from '#dev-server/seed/users';
+import type { DevServer } from '#dev-server/startDevServer';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { startSignedInApp, startSignedInDevice } from '#test/testApp';
+import { updateActiveLessonAndSendRequest } from '../active-lessons/actions';
 import { finishLesson, startLesson } from '../active-lessons/attemptActions';
 import { addQuizzAnswer, markContentAsRead, updateActiveLesson } from '../active-lessons/progressActions';
+import { changeOwnerMemberId } from '../auth/sessionActions';
 import { startBattle } from '../battles/actions';
 import { answerTipsQuestion, finishTips, startTips } from '../tips/viewings/actions';
 import { fetchNewestCopies } from './newestCopies';
@@ -97,6 +101,49 @@ test('a lesson that is begun while the list of attempts fails goes on where anot
 
   expect(getActiveLesson(computer.getState(), lesson._id)).toMatchObject({ achieved: 100 });
   expect(attemptsOf(server.db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id)).toHaveLength(1);
+});
+
+test.each<[string, (phone: AppStore, server: DevServer, goOnElsewhere: () => Promise<unknown>) => Promise<unknown>]>([
+  [
+    'had no answer',
+    async (phone, server, goOnElsewhere) => {
+      server.trouble.on(/PUT .*active-lessons/, { drop: 'request', times: 1 });
+      await turnTo(phone);
+      await goOnElsewhere();
+    },
+  ],
+  [
+    'waited in another organisation, which was left while the list was on its way',
+    async (phone, server, goOnElsewhere) => {
+      phone.dispatch(changeOwnerMemberId('another'));
+      await goOnElsewhere();
+      phone.dispatch(startLesson({ _id: DEMO_USER_ID }, { _id: lessonIdOf('ladder') }));
+      server.trouble.on(/GET .*active-lessons/, { answerDelayMs: 100, times: 1 });
+      const pass = lastValueFrom(phone.dispatch(syncTempData()), { defaultValue: undefined });
+      phone.dispatch(changeOwnerMemberId(OWNER_MEMBER_ID));
+      await pass;
+    },
+  ],
+])('an answer whose send %s takes back nothing that was answered elsewhere', async (_name, interrupt) => {
+  const { phone, computer, server } = await startDevices();
+  const getCurrent = ({ getState }: AppStore) => getActiveLesson(getState(), lesson._id)!;
+  const answer = (store: AppStore, name: string) =>
+    store.dispatch(
+      addQuizzAnswer({ lessonActive: getCurrent(store), quizzType: 'quizz', newAnswer: right(choiceQuestion(name)) }),
+    );
+  await turnTo(phone, startLesson({ _id: DEMO_USER_ID }, lesson));
+  await turnTo(computer);
+
+  answer(phone, 'a');
+  await interrupt(phone, server, () => {
+    answer(computer, 'b');
+    // Not by a pass of the loop, of which a device has one for itself.
+    return lastValueFrom(computer.dispatch(updateActiveLessonAndSendRequest(getCurrent(computer))));
+  });
+  await turnTo(phone);
+
+  const onServer = attemptsOf(server.db, DEMO_USER_ID).find(({ _lessonId }) => _lessonId === lesson._id);
+  expect(onServer!.answers).toHaveLength(2);
 });
 
 test('what the server refuses has a list fetched once, and a battle only itself', async () => {

@@ -3,6 +3,7 @@ import { getBattleActiveToUpdate } from '#/models/battles/selectors';
 import { toList } from '#/models/helpers/collections';
 import { getAllLessonActiveTempList, getAllLessonActiveToArchiveList } from '#/models/progress/selectors';
 import { getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
+import { watchSession } from '#/store/session';
 import type { RootState, Thunk } from '#/store/types';
 import { fetchLessonsActive, fetchSessionsLessonsActive } from '../active-lessons/actions';
 import { fetchBattle, fetchBattles } from '../battles/actions';
@@ -56,14 +57,20 @@ export const fetchNewestCopies = (): Thunk<Observable<unknown>> => (dispatch) =>
  */
 export const fetchCopiesOfWaiting = (): Thunk<Observable<never>> => (dispatch, getState) =>
   defer(() => {
+    const isSameSession = watchSession(getState);
     const due = SHARED.filter((shared) => isDue(shared, getState()));
     const requests = due.map((shared) => {
       const { fetch, fetchWaiting = fetch, getWaiting } = shared;
-      const note = () => lastFetches.set(shared, { time: Date.now(), waiting: new Set(getWaiting(getState())) });
+      const note = () => {
+        if (isSameSession()) lastFetches.set(shared, { time: Date.now(), waiting: new Set(getWaiting(getState())) });
+      };
       return dispatch(fetchWaiting()).pipe(ignoreElements(), tap({ complete: note }), catchError(endIfRepeated));
     });
     return merge(...requests).pipe(tap({ complete: () => (failures = 0) }));
   });
+
+/** For a send that had no answer: by the time that it is repeated, the learner may have gone on elsewhere. */
+export const forgetLastFetches = () => lastFetches.clear();
 
 /** What the server refuses is sent again with every pass, which isn't worth a new list each time. */
 const PAUSE_WITHOUT_CHANGES_MS = 60_000;

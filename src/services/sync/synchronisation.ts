@@ -16,9 +16,10 @@ import {
 import { captureException, captureMessage } from '#/platform/reporting/crashReports';
 import { repeatObs } from '#/services/request/repeatObs';
 import { isRequestError, wouldMeetAll } from '#/services/request/send';
+import { watchSession } from '#/store/session';
 import type { Thunk } from '#/store/types';
 import { KINDS, SHARED_KINDS } from './kinds';
-import { fetchCopiesOfWaiting } from './newestCopies';
+import { fetchCopiesOfWaiting, forgetLastFetches } from './newestCopies';
 import type { PendingSend } from './outboxKind';
 
 const PAUSE_BETWEEN_PASSES_MS = 3000;
@@ -47,10 +48,13 @@ export const resetSynchronisation = (): Thunk<Subscription> => (dispatch) => {
 };
 
 /** One pass for each subscription: the kinds side by side, the records of a kind one after another. */
-export const syncTempData = (): Thunk<Observable<unknown>> => (dispatch) =>
+export const syncTempData = (): Thunk<Observable<unknown>> => (dispatch, getState) =>
   defer(() => {
     last.pass = Date.now();
-    const shared = concat(dispatch(fetchCopiesOfWaiting()), dispatch(sendAll(SHARED_KINDS)));
+    // The copies of one organisation say nothing about what waits in another.
+    const isSameSession = watchSession(getState);
+    const send = defer(() => (isSameSession() ? dispatch(sendAll(SHARED_KINDS)) : EMPTY));
+    const shared = concat(dispatch(fetchCopiesOfWaiting()), send);
     return merge(dispatch(sendAll(OTHER_KINDS)), shared.pipe(catchError(endQuietly)));
   });
 
@@ -88,7 +92,10 @@ function sendInTurn(sends: readonly PendingSend[]) {
       }),
       catchError((error) => {
         noteFailure(error);
-        if (wouldMeetAll(error)) return throwError(() => error);
+        if (wouldMeetAll(error)) {
+          forgetLastFetches();
+          return throwError(() => error);
+        }
         heldBack.add(subject);
         return EMPTY;
       }),
