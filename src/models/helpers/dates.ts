@@ -30,6 +30,9 @@ export function toTime(date: DateValue | null | undefined): number {
   return typeof date === 'string' ? Date.parse(date) : (date ?? Number.NaN).valueOf();
 }
 
+/** Now, but after what is being changed: that may have been dated by another device, whose clock is ahead. */
+export const dateChange = (former: number | undefined) => Math.max(Date.now(), (former ?? 0) + 1);
+
 export function getLastFromTwoStringDates(
   first: string | null | undefined,
   second: string | null | undefined,

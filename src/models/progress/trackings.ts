@@ -1,7 +1,7 @@
 import { CONTENT_PAGE_TYPES, type Notion } from '#/models/chapters/chapter';
 import { getPage, type WithChapters } from '#/models/chapters/chapterPages';
 import { EMPTY_LIST, EMPTY_MAP, indexedMapByValueMemo, isEmpty, upsert } from '#/models/helpers/collections';
-import { toTime } from '#/models/helpers/dates';
+import { dateChange, toTime } from '#/models/helpers/dates';
 import { type KeyPath, setIn } from '#/models/helpers/keyPaths';
 import type { ById, Id, Maybe } from '#/models/types';
 import type { LessonActive, ScormTracking, TaskTracking } from './lessonActive';
@@ -14,9 +14,7 @@ export const getScormData = (record: Maybe<LessonActive>, page: Maybe<Notion>): 
 export function updateScormContent(record: LessonActive, page: Notion, path: KeyPath, value: unknown): LessonActive {
   const isOfPage = ({ _chapterId }: ScormTracking) => _chapterId === page._id;
   const stored = record.scormTrackings?.find(isOfPage) ?? { _chapterId: page._id };
-  // Later than what it builds on, also by the clock of another device.
-  const clientUpdateDate = Math.max(Date.now(), (stored.clientUpdateDate ?? 0) + 1);
-  const tracking = { ...setIn(stored, path, value), clientUpdateDate };
+  const tracking = { ...setIn(stored, path, value), clientUpdateDate: dateChange(stored.clientUpdateDate) };
   return { ...record, scormTrackings: upsert(record.scormTrackings, tracking, isOfPage) };
 }
 

@@ -51,6 +51,16 @@ test('an answer keeps the time at which its question was first shown', () => {
   expect(quiz.answerTo(first)).toMatchObject({ startTimeStamp: 1000, endTimeStamp: 5000, results: [{ value: RIGHT }] });
 });
 
+test('a changed answer is the later one, also by a clock that was ahead before', () => {
+  jest.useFakeTimers({ now: 5000 });
+  const quiz = play({ type: 'evaluation' });
+  quiz.start();
+  quiz.reply(first, WRONG);
+  jest.setSystemTime(1000);
+  quiz.reply(first, RIGHT);
+  expect(quiz.answerTo(first)!.endTimeStamp).toBeGreaterThan(5000);
+});
+
 test.each([
   ['entryQuizz', 5],
   ['quizz', 10],

@@ -1,4 +1,5 @@
 import type { Chapter } from '#/models/chapters/chapter';
+import { dateChange } from '#/models/helpers/dates';
 import type { Lesson } from '#/models/lessons/lesson';
 import { buildQuizzNewAnswer } from '#/models/progress/builders';
 import { findEvaluation, isEvaluationQuizzCompleted } from '#/models/progress/evaluations';
@@ -71,7 +72,8 @@ export const replyQuizz =
     }
 
     batch(() => {
-      dispatch(addQuizzAnswer({ lessonActive: record, newAnswer: { ...answer, endTimeStamp: Date.now() }, quizzType }));
+      const newAnswer = { ...answer, endTimeStamp: dateChange(answer.endTimeStamp) };
+      dispatch(addQuizzAnswer({ lessonActive: record, newAnswer, quizzType }));
       if (!isEvaluation && earnsPoints(question, answer)) dispatch(addQuizzPoints(quizzType));
     });
   };

@@ -1,3 +1,4 @@
+import { dateChange } from '#/models/helpers/dates';
 import type { AnswerResult } from '#/models/quizz/answer';
 import { buildActiveTips, type TipsActive } from '#/models/tips/viewings/tipsActive';
 import { getActiveTips, getActiveTipsPersisted } from '#/models/tips/viewings/viewingSelectors';
@@ -42,7 +43,7 @@ export const answerTipsQuestion = (tipId: Id, _questionId: Id, results: readonly
   changeViewing(tipId, (viewing) => {
     const answers = viewing.answers ?? [];
     const shown = answers.find((answer) => answer._questionId === _questionId);
-    const given = { ...shown, _questionId, results, endTimeStamp: Date.now() };
+    const given = { ...shown, _questionId, results, endTimeStamp: dateChange(shown?.endTimeStamp) };
     return {
       ...viewing,
       answers: shown ? answers.map((answer) => (answer === shown ? given : answer)) : [...answers, given],

@@ -7,11 +7,15 @@ import type { Notion } from '#/models/chapters/chapter';
 import { DEFAULT_DESIGN } from '#/models/design/design';
 import type { AppCreationParams } from '#/models/launch/appCreationParams';
 import { getPlainAppParams } from '#/models/launch/selectors';
+import { getActiveLesson } from '#/models/progress/selectors';
 import { arrangeTasks } from '#/models/progress/todoTasks';
+import { getTodoListTasksTracking } from '#/models/progress/trackings';
 import { screen as deviceScreen, type ScreenOrientation } from '#/platform/system/screen';
+import { createActiveLesson } from '#/services/active-lessons/progressActions';
 import { computeWindowBreakPoint } from '#/services/app-context/actions';
 import { buildTextTrack } from '#/services/content/addresses';
 import { saveAppParams } from '#/services/launch/actions';
+import { attempt } from '#test/fixtures/progress';
 import { finishDownloads } from '#test/offlineFiles';
 import { disk } from '#test/platform/fileSystem';
 import { videoViews } from '#test/platform/videoView';
@@ -258,6 +262,23 @@ it.each([
   const tasks = [...'abc'].map((guid) => ({ guid }));
   const lines = arrangeTasks({ tasks, previousTaskMustBeDone }, { [done]: { guid: done, done: true } });
   expect(lines.map(({ task, isLocked }) => (isLocked ? `(${task.guid})` : task.guid)).join(' ')).toBe(expected);
+});
+
+test('a tick that is taken back is the later one, also after a device whose clock is ahead', async () => {
+  const clientCheckDate = Date.now() + 3_600_000;
+  const tasksTracking = [{ guid: 'badge', done: true, clientCheckDate }];
+  const lessonActive = attempt({
+    todoListTrackings: [{ _chapterId: 'chapter', _contentPageId: 'page', tasksTracking }],
+  });
+  const lesson = { _id: lessonActive._lessonId, chapters: [{ _id: 'chapter' }] };
+  app.store.dispatch(createActiveLesson(lessonActive));
+  const todoList = { tasks: [{ guid: 'badge', label: 'Badge' }] };
+  await show({ type: 'todo-list', todoList }, { lesson, lessonActive, chapterIdx: 0 });
+
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Badge' }));
+  const record = getActiveLesson(app.store.getState(), lesson._id);
+  const [tick] = getTodoListTasksTracking(record, 'chapter', 'page', false);
+  expect(tick).toMatchObject({ done: false, clientCheckDate: clientCheckDate + 1 });
 });
 
 describe('an infographic', () => {

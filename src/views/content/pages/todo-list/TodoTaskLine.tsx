@@ -1,6 +1,7 @@
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { TodoTask } from '#/models/chapters/pageContents';
+import { dateChange } from '#/models/helpers/dates';
 import type { TaskTracking } from '#/models/progress/lessonActive';
 import { Inert } from '#/platform/input/Inert';
 import { BouncyCheckbox } from '#/views/components/form/BouncyCheckbox';
@@ -22,7 +23,13 @@ export function TodoTaskLine({ task, taskTracking, disabled, toggleDisabled, onC
   const done = Boolean(taskTracking?.done);
   const isFixed = disabled || toggleDisabled;
   const toggle = () =>
-    onCheck({ ...taskTracking, guid: task.guid, done: !done, optional: task.optional, clientCheckDate: Date.now() });
+    onCheck({
+      ...taskTracking,
+      guid: task.guid,
+      done: !done,
+      optional: task.optional,
+      clientCheckDate: dateChange(taskTracking?.clientCheckDate),
+    });
 
   // In a browser, the space bar presses only what has the role of a button.
   const onKeyDown = (event: KeyboardEvent) => {
