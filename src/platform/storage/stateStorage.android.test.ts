@@ -21,6 +21,7 @@ jest.mock('expo-file-system', () => ({
     moveSync({ uri }: { uri: string }) {
       mockFiles.set(uri, mockFiles.get(this.uri)!);
       mockFiles.delete(this.uri);
+      this.uri = uri;
     }
   },
 }));
@@ -40,4 +41,13 @@ test('writes leave the JavaScript thread, keep their order, and a failed one cos
 
   expect(await stateStorage.read('root')).toBe('last');
   expect((await writes).map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled', 'rejected']);
+});
+
+test('a copy that an interrupted move has left outlasts a write that fails', async () => {
+  mockFiles.clear();
+  mockFiles.set('persist-root.draft', 'kept');
+  mockWrite.mockRejectedValueOnce(new Error('The disk is full'));
+
+  await expect(stateStorage.write('root', 'next')).rejects.toThrow();
+  expect(await stateStorage.read('root')).toBe('kept');
 });

@@ -25,9 +25,13 @@ export const stateStorage = {
 } satisfies StateStorageService;
 
 async function replaceEntry(key: string, text: string) {
+  const entry = entryFile(key);
+  const leftover = draftFile(key);
+  // It is the only copy, and must outlast a write that fails.
+  if (leftover.exists && !entry.exists) leftover.moveSync(entry);
   const draft = draftFile(key);
   draft.create({ intermediates: true, overwrite: true });
   // `File.write` would hold up the JavaScript thread until megabytes are on the disk.
   await writeAsStringAsync(draft.uri, text);
-  draft.moveSync(entryFile(key), { overwrite: true });
+  draft.moveSync(entry, { overwrite: true });
 }
