@@ -28,8 +28,11 @@ export async function shareAmongTabs(
   const writeWork = createWorkWriter(tab, config);
   const isOutdated = followSessions(tab, store);
 
+  // A full disk leaves the entry where it is. What has been sent meanwhile must not come in again.
+  const taken = new Set<string>();
   await watchForClosedTabs(tab, async (text) => {
-    store.dispatch(takeOverWork((await parseOrPutAside(text, config))?.unsentWork));
+    if (!taken.has(text)) store.dispatch(takeOverWork((await parseOrPutAside(text, config))?.unsentWork));
+    taken.add(text);
     await writeWork(store.getState());
   });
 
