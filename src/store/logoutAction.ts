@@ -13,7 +13,8 @@ export type LogoutConfig = {
   /** The learner has turned back from a screen that stands before the app: terms, securing, profile, groups. */
   readonly fromGate?: boolean;
   readonly fromOtherTab?: boolean;
-  readonly fromMerge?: boolean;
+  /** The account that has taken this one in. */
+  readonly mergedInto?: Id;
 };
 
 export type LogoutAction = { type: typeof LOGOUT; logoutConfig?: LogoutConfig; _ownerMemberId?: Id | null };
@@ -22,7 +23,7 @@ export const isLogout = (action: unknown): action is LogoutAction => isRecord(ac
 
 /** Somebody has pressed a button here: it holds for every tab. */
 export const isChosenLogout = ({ logoutConfig: why }: LogoutAction) =>
-  !(why?.fromAuthError || why?.fromLaunch || why?.fromOtherTab || why?.fromMerge);
+  !(why?.fromAuthError || why?.fromLaunch || why?.fromOtherTab || why?.mergedInto);
 
 /** Only the learner's own "Log out" drops what they have not sent yet. */
 export const isOwnLogout = (action: LogoutAction) =>

@@ -57,7 +57,9 @@ function reduceWork(held: readonly UnsentWork[], action: UnknownAction, before: 
   if (!endsSession(action)) return held;
 
   const emptiedOut = readOutboxes(before, (place) => !holdsRecord(after, place));
-  return withWork(held, before, emptiedOut);
+  const work = withWork(held, before, emptiedOut);
+  const heir = isLogout(action) && action.logoutConfig?.mergedInto;
+  return heir ? work.map((part) => (part.userId === before.userProfile._id ? { ...part, userId: heir } : part)) : work;
 }
 
 function withWork(held: readonly UnsentWork[], slices: Slices, outboxes: Outboxes): readonly UnsentWork[] {

@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
 import { saveMergeToken } from '#/services/app-context/actions';
+import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import type { RequestThunk } from '#/store/types';
 import { issueToken, tokens } from '#dev-server/kit/tokens';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
+import { choiceQuestion } from '#test/fixtures/progress';
 import { launch } from '#test/launch';
 import { signIn, startApp, startServer, startSignedInApp } from '#test/testApp';
 import { createUser, fetchHiddenEmailForLmsLearnerId, passRecoveryEmail } from './accountActions';
@@ -120,6 +122,16 @@ describe('a login token', () => {
 
     expect([...usersSeen]).toEqual([DEMO_USER_ID, hugo]);
     expect(store.getState().appContext.hasFetchConfigs).toBe(true);
+  });
+
+  it('of a merge brings what was still unsent into the merged account', async () => {
+    const { server, store } = await startSignedInApp();
+    const suggestion = store.dispatch(createLessonSuggestion(choiceQuestion('why')));
+
+    const tokens = { token: issueToken(server.db, hugo), mergeToken: 'merge' };
+    await lastValueFrom(store.dispatch(loginWithToken(tokens)), { defaultValue: null });
+
+    expect(Object.values(store.getState().lessonsSuggestion.lessonsSuggestionTemp)).toEqual([suggestion]);
   });
 
   it('that is refused during a merge changes nothing', async () => {
