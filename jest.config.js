@@ -30,7 +30,7 @@ module.exports = {
   roots: ['<rootDir>/app', '<rootDir>/src', '<rootDir>/dev-server', '<rootDir>/test'],
   testMatch: ['**/*.test.ts?(x)'],
   ...(process.env.WORKERS && { maxWorkers: Number(process.env.WORKERS) }),
-  testTimeout: 30_000,
+  testTimeout: 600_000,
   transform: { ...forAssets, '/node_modules/.+\\.m?[jt]sx?$': forPackages, '\\.m?[jt]sx?$': forOurCode },
   transformIgnorePatterns: [`/node_modules/(?!(${untranspiled.join('|')}))`],
   moduleNameMapper: {

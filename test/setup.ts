@@ -1,10 +1,14 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
+import { configure } from '@testing-library/react-native';
 
 declare const nodeNetwork: Record<string, unknown>;
 
 for (const [name, value] of Object.entries(nodeNetwork)) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
+
+// For what never comes. A busy machine needs long for what does, and no test is timed.
+configure({ asyncUtilTimeout: 60_000 });
 
 // It takes seconds to compile, and the libraries first ask for it in the middle of a test.
 require('react-native/Libraries/Renderer/shims/ReactNative');

@@ -21,8 +21,6 @@ import { eventually, openApp } from './device';
 import { logIn, openStartPage, press, see } from './learner';
 import { cutNetwork } from './network';
 
-jest.setTimeout(300_000);
-
 const ERROR_TEXT = 'An error occurred, please try again later';
 const NO_TEXT = { nothing: 'to draw' };
 

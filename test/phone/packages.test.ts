@@ -16,8 +16,6 @@ import { startServer } from '#test/testApp';
 import { eventually, openApp, pressBackButton } from './device';
 import { logIn, openStartPage, press } from './learner';
 
-jest.setTimeout(600_000);
-
 const PACKAGES = [
   {
     chapterIndex: 0,

@@ -13,8 +13,6 @@ import { closeApp, complaints, eventually, openApp, pressBackButton, showKeyboar
 import { logIn, openStartPage, playLesson, press, see } from './learner';
 import { cutNetwork } from './network';
 
-jest.setTimeout(600_000);
-
 const LEAVE_QUESTION = 'Are you sure you want to leave this capsule?';
 
 test('a learner plays a lesson, and another one after a restart without a network', async () => {

@@ -7,8 +7,6 @@ import { startServer } from '#test/testApp';
 import { closeApp, eventually, openApp } from './device';
 import { logIn } from './learner';
 
-jest.setTimeout(600_000);
-
 const isOn = (route: string) => eventually(() => expect(getCurrentRouteName()).toBe(route));
 
 test('a push leads to its page: through the login, from the background, and from cold', async () => {

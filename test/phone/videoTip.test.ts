@@ -20,8 +20,6 @@ import { logIn, press, see, type } from './learner';
 
 jest.mock('#/platform/storage/fileSystem', () => require('#test/platform/diskFileSystem'));
 
-jest.setTimeout(600_000);
-
 const START = 'Press the button to start recording a new video sequence';
 const ADD = 'Press the button to add a new video sequence';
 const STOP = 'Click to stop the current video sequence.';

@@ -47,7 +47,7 @@ it(`loses nothing, repeats nothing and keeps only what is refused (STORM_SEED=${
   );
   expect(faults).toEqual([]);
   expect([state.unsentWork, crashReports]).toEqual([[], []]);
-}, 180_000);
+});
 
 async function liveThroughStorm(server: DevServer, device: Device): Promise<Ledger> {
   const random = createRandom(`${SEED}:learner`);

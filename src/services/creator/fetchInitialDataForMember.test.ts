@@ -78,7 +78,7 @@ it('fetches everything again for another acting user', async () => {
   await load();
   store.dispatch(selectActingUserId('colleague', 'authorisation'));
 
-  await waitFor(() => expect(pathsFrom(ALL.length)).toEqual(ALL), { timeout: 10_000 });
+  await waitFor(() => expect(pathsFrom(ALL.length)).toEqual(ALL));
 });
 
 it('asks for the authorisations of the group that the member acts in', async () => {

@@ -16,7 +16,7 @@ import { createComment } from './localActions';
 const _tipsId = tipIdOf('silence');
 const discussionId = seedId('discussion:nora');
 
-const eventually = (check: () => void) => waitFor(check, { timeout: 10_000, interval: 20 });
+const eventually = (check: () => void) => waitFor(check, { interval: 20 });
 
 let closeSocket: () => void;
 const toasts: unknown[] = [];

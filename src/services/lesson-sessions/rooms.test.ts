@@ -19,8 +19,6 @@ afterEach(() => {
   for (const stop of stops.splice(0).reverse()) stop();
 });
 
-const eventually = (check: () => void) => waitFor(check, { timeout: 15_000 });
-
 async function start(person: Person) {
   const { store, server } = await startApp();
   initSocket(server.url);
@@ -38,16 +36,16 @@ test('a learner who loses the connection stays, and catches up', async () => {
   const { store, stored, changeUnannounced } = await start('hugo');
   const onConnectionChange = jest.fn();
   stops.push(store.dispatch(stayInLearnerRoom(ID, onConnectionChange)));
-  await eventually(() => expect(stored()?.resultData?.users).toBe(1));
+  await waitFor(() => expect(stored()?.resultData?.users).toBe(1));
 
   const socket = store.dispatch(learnerSocket());
   socket.io.engine.close();
-  await eventually(() => expect(socket.connected).toBe(false));
+  await waitFor(() => expect(socket.connected).toBe(false));
   changeUnannounced();
 
-  await eventually(() => expect(stored()).toMatchObject({ title: 'Changed', resultData: { users: 1 } }));
+  await waitFor(() => expect(stored()).toMatchObject({ title: 'Changed', resultData: { users: 1 } }));
   expect(onConnectionChange.mock.calls).toEqual([[false], [true], [false], [true]]);
-}, 40_000);
+});
 
 test.each([
   ['learner', 'hugo', LEARNER_NAMESPACE, stayInLearnerRoom],
@@ -59,7 +57,7 @@ test.each([
     let refusals = 2;
     server.io.of(namespace).use((_socket, next) => next(refusals-- > 0 ? new Error('Overloaded') : undefined));
     stops.push(store.dispatch(stay(ID, jest.fn())));
-    await eventually(() => expect(server.io.of(namespace).adapter.rooms.has(ID)).toBe(true));
+    await waitFor(() => expect(server.io.of(namespace).adapter.rooms.has(ID)).toBe(true));
   },
   40_000,
 );
@@ -68,42 +66,42 @@ test('a presenter’s status counts once the server has sent it back, also after
   const { store, server, stored, changeUnannounced } = await start('camille');
   const titles = new Map<boolean, string | undefined>();
   stops.push(store.dispatch(stayInPresenterRoom(ID, (isConnected) => titles.set(isConnected, stored()?.title))));
-  await eventually(() => expect(stored()).toBeDefined());
+  await waitFor(() => expect(stored()).toBeDefined());
 
   changeUnannounced();
   store.dispatch(memberSocket()).io.engine.close();
-  await eventually(() => expect(titles.get(true)).toBe('Changed'));
+  await waitFor(() => expect(titles.get(true)).toBe('Changed'));
   expect(titles.get(false)).not.toBe('Changed');
 
   // As when the server is replaced: no client comes back from that by itself.
   changeUnannounced('Changed again');
   for (const namespace of [LEARNER_NAMESPACE, MEMBER_NAMESPACE]) server.io.of(namespace).disconnectSockets();
-  await eventually(() => expect(stored()?.title).toBe('Changed again'));
+  await waitFor(() => expect(stored()?.title).toBe('Changed again'));
 
   // As after a learner's "Retry": one connection carries both rooms.
   changeUnannounced('Changed for good');
   connectAnew(store.dispatch(learnerSocket()));
-  await eventually(() => expect(stored()?.title).toBe('Changed for good'));
-  await eventually(() => expect(server.io.of(MEMBER_NAMESPACE).adapter.rooms.has(ID)).toBe(true));
+  await waitFor(() => expect(stored()?.title).toBe('Changed for good'));
+  await waitFor(() => expect(server.io.of(MEMBER_NAMESPACE).adapter.rooms.has(ID)).toBe(true));
 
   store.dispatch(launchSignatures(stored()!));
   expect(stored()?.statusData).toBeUndefined();
-  await eventually(() => expect(stored()?.statusData?.clientScreen).toBe('signature'));
-}, 40_000);
+  await waitFor(() => expect(stored()?.statusData?.clientScreen).toBe('signature'));
+});
 
 test('a status that a dead connection did not take is not sent with the next one', async () => {
   const { store, server, stored } = await start('camille');
   stops.push(store.dispatch(stayInPresenterRoom(ID, jest.fn())));
-  await eventually(() => expect(stored()).toBeDefined());
+  await waitFor(() => expect(stored()).toBeDefined());
   const old = stored()!;
   sessions(server.db).set(ID, { ...old, statusData: showing('ranking') });
 
   // As after a sleep: the client finds out with the first thing that it has to send.
   jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3_600_000);
   store.dispatch(launchSignatures(old));
-  await eventually(() => expect(stored()?.statusData?.presenterScreen).toBe('ranking'));
+  await waitFor(() => expect(stored()?.statusData?.presenterScreen).toBe('ranking'));
   expect(sessions(server.db).get(ID)?.statusData?.presenterScreen).toBe('ranking');
-}, 40_000);
+});
 
 test('the server takes a status from nobody but the session’s presenters', async () => {
   const { server } = await start('camille');
@@ -120,4 +118,4 @@ test('the server takes a status from nobody but the session’s presenters', asy
   );
 
   expect(sessions(server.db).get(ID)?.statusData).toBeUndefined();
-}, 40_000);
+});

@@ -14,7 +14,6 @@ import { startDownloadProcess } from './downloadProcess';
 import { fetchFileWithoutDispatch, fetchSingleFile } from './fetchFile';
 
 const PODCAST = '/media/podcasts/please-hold.mp3';
-const SLOW = { timeout: 10_000 };
 
 let running: Subscription;
 beforeEach(() => {
@@ -54,7 +53,7 @@ describe('against the server', () => {
     store.subscribe(() => counts.add(recorded(store).length));
 
     startLoop(store);
-    await waitFor(() => expect(recorded(store)).toEqual(podcasts(12)), SLOW);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(12)));
 
     const { files, filesInError, filesToDownload, cacheSizeUsed } = cacheOf(store);
     const megabytes = (await (await fetch(podcasts(1)[0]!)).arrayBuffer()).byteLength / 1e6;
@@ -77,7 +76,7 @@ describe('against the server', () => {
     store.dispatch(downloadLessonMedias('opened'));
 
     startLoop(store);
-    await waitFor(() => expect(recorded(store)).toEqual([opened]), SLOW);
+    await waitFor(() => expect(recorded(store)).toEqual([opened]));
     expect(cacheOf(store).cacheSizeUsed).toBe(0);
   });
 
@@ -87,9 +86,9 @@ describe('against the server', () => {
     queue(store, [`${server.url}/api/flaky`, ...podcasts(2)]);
 
     startLoop(store);
-    await waitFor(() => expect(recorded(store)).toEqual(podcasts(2)), SLOW);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(2)));
     expect(Object.keys(cacheOf(store).filesToDownload)).toEqual([`${server.url}/api/flaky`]);
-    await waitFor(() => expect(cacheOf(store).filesToDownload).toEqual({}), SLOW);
+    await waitFor(() => expect(cacheOf(store).filesToDownload).toEqual({}));
     expect(server.trouble.requests).toHaveLength(3);
     expect(disk.size).toBe(2);
   });
@@ -101,7 +100,7 @@ describe('against the server', () => {
     queue(store, [...busy, ...podcasts(1)]);
 
     startLoop(store);
-    await waitFor(() => expect(recorded(store)).toEqual(podcasts(1)), SLOW);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(1)));
     expect(Object.keys(cacheOf(store).filesToDownload)).toEqual(busy);
     expect(server.trouble.requests).toHaveLength(10);
     expect(disk.size).toBe(1);
@@ -114,7 +113,7 @@ describe('against the server', () => {
     queue(store, [...gone, ...podcasts(11)]);
 
     startLoop(store);
-    await waitFor(() => expect(recorded(store)).toEqual(podcasts(11)), SLOW);
+    await waitFor(() => expect(recorded(store)).toEqual(podcasts(11)));
     expect(server.trouble.requests.length).toBeLessThan(30);
   });
 

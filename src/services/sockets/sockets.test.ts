@@ -13,6 +13,6 @@ test('a connection that is opening when the browser says "offline" still comes a
 
   const socket = getLearningSessionSocket(issueToken(server.db, DEMO_USER_ID));
   for (const listener of listeners) listener();
-  await waitFor(() => expect(socket.connected).toBe(true), { timeout: 10_000 });
+  await waitFor(() => expect(socket.connected).toBe(true));
   socket.disconnect();
-}, 20_000);
+});

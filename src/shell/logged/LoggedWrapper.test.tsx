@@ -16,7 +16,6 @@ import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import LoggedWrapper from './LoggedWrapper';
 
-const SLOW = { timeout: 15_000 };
 const NO_ACCESS = 'It seems that you do not have access';
 
 afterEach(() => getDispatch()(getDiscussionSocket()).disconnect());
@@ -49,8 +48,8 @@ test('a first login shows the loader, then the drawer, and sends the launch', as
   expect(screen.getByLabelText(/loading/i)).toBeTruthy();
   expect(screen.queryByText('drawer')).toBeNull();
 
-  await screen.findByText('drawer', {}, SLOW);
-  await waitFor(() => expect(sentActivities(server)).toMatchObject([{ body: { type: 'launch' } }]), SLOW);
+  await screen.findByText('drawer');
+  await waitFor(() => expect(sentActivities(server)).toMatchObject([{ body: { type: 'launch' } }]));
 });
 
 test('leaving before the synchronisation has started cancels it', async () => {
@@ -63,18 +62,18 @@ test('leaving before the synchronisation has started cancels it', async () => {
 test('the full load runs again for another organisation, and only then', async () => {
   const { store, server } = await startSignedInApp();
   mount();
-  await screen.findByText('drawer', {}, SLOW);
+  await screen.findByText('drawer');
   expect(requestsTo(server, GROUPS)).toHaveLength(1);
 
   act(() => void store.dispatch({ type: CHANGE_OWNER_MEMBER_ID, _ownerMemberId: `${OWNER_MEMBER_ID.slice(0, -1)}f` }));
-  await waitFor(() => expect(requestsTo(server, GROUPS)).toHaveLength(2), SLOW);
+  await waitFor(() => expect(requestsTo(server, GROUPS)).toHaveLength(2));
 });
 
 test('a learner without a group joins the demo group and gets the drawer', async () => {
   await startWithoutGroups();
   mount();
-  fireEvent.press(await screen.findByRole('button', { name: 'Access demo account' }, SLOW));
-  await screen.findByText('drawer', {}, SLOW);
+  fireEvent.press(await screen.findByRole('button', { name: 'Access demo account' }));
+  await screen.findByText('drawer');
 });
 
 test.each([
@@ -85,8 +84,8 @@ test.each([
   const { server, store } = await startWithoutGroups();
   server.trouble.on('/user-groups/demo', { status: 200, body });
   mount();
-  await waitFor(() => expect(store.getState().userGroups.demoStatus).toBe('loading-success'), SLOW);
-  await screen.findByRole('button', { name: 'Back to login screen' }, SLOW);
+  await waitFor(() => expect(store.getState().userGroups.demoStatus).toBe('loading-success'));
+  await screen.findByRole('button', { name: 'Back to login screen' });
   expect(screen.queryAllByRole('button', { name: 'Access demo account' })).toHaveLength(isOffered ? 1 : 0);
 });
 
@@ -94,7 +93,7 @@ test('a failed configuration request does not leave that learner on the loader',
   const { server } = await startWithoutGroups();
   server.trouble.on(/config/, { status: 500 });
   mount();
-  await screen.findByText(NO_ACCESS, {}, SLOW);
+  await screen.findByText(NO_ACCESS);
 });
 
 test('without an organisation, those to choose from are asked for, and again after a failure', async () => {
@@ -102,8 +101,8 @@ test('without an organisation, those to choose from are asked for, and again aft
   store.dispatch({ type: SET_OWNER_MEMBER_ID, _ownerMemberId: null });
   server.trouble.on(/config/, { status: 500, times: 1 });
   mount();
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, SLOW));
-  await waitFor(() => expect(mustPickParentMember(store.getState())).toBe(true), SLOW);
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await waitFor(() => expect(mustPickParentMember(store.getState())).toBe(true));
   expect(requestsTo(server, GROUPS)).toEqual([]);
 });
 
@@ -114,8 +113,8 @@ test.each([
   const { server } = await startSignedInApp();
   server.trouble.on(GROUPS, { ...trouble, times: 1 });
   mount();
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, SLOW));
-  await screen.findByText('drawer', {}, SLOW);
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await screen.findByText('drawer');
 });
 
 test.each([
@@ -124,7 +123,7 @@ test.each([
 ] as const)('launched as "%s" without a group: %s', async (integrationType, shown) => {
   await startWithoutGroups({ integrationType });
   mount();
-  await screen.findByText(shown, {}, SLOW);
+  await screen.findByText(shown);
 });
 
 test.each([
@@ -134,7 +133,7 @@ test.each([
   const { store, server } = await startSignedInApp();
   Object.assign(configs(server.db).get(MEMBER_CONFIG_ID)!, { compulsoryFieldsInfos: [field] });
   mount();
-  await waitFor(() => expect(Object.keys(store.getState().memberDesign.allDesigns)).toHaveLength(1), SLOW);
-  await screen.findByText(shown, {}, SLOW);
-  await waitFor(() => expect(store.getState().appContextNatif['global-loading']).toBe(false), SLOW);
+  await waitFor(() => expect(Object.keys(store.getState().memberDesign.allDesigns)).toHaveLength(1));
+  await screen.findByText(shown);
+  await waitFor(() => expect(store.getState().appContextNatif['global-loading']).toBe(false));
 });

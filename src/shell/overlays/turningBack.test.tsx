@@ -32,7 +32,7 @@ test.each<[string, string, ReactElement]>([
   const suggestion = store.dispatch(createLessonSuggestion(choiceQuestion('why')));
   const { unmount } = renderWithStore(gate);
 
-  fireEvent.press(await screen.findByRole('button', { name }, { timeout: 10_000 }));
+  fireEvent.press(await screen.findByRole('button', { name }));
   await waitFor(() => expect(store.getState().userProfile.token).toBeUndefined());
   unmount();
 
@@ -53,8 +53,8 @@ test('new terms warn who would never get back to an anonymous account', async ()
   store.dispatch({ type: resolve(FETCH_USER_CONFIG), payload: { allConfigs: [config], currentConfig: config } });
   renderWithStore(<AppModalsHost />);
 
-  fireEvent.press(await screen.findByRole('button', { name: 'Reject' }, { timeout: 10_000 }));
-  await screen.findByText(/you can never come back/, {}, { timeout: 10_000 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Reject' }));
+  await screen.findByText(/you can never come back/);
   expect(isUserLogged(store.getState())).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Log out' }));
   await waitFor(() => expect(isUserLogged(store.getState())).toBe(false));

@@ -22,7 +22,7 @@ async function start() {
   markFirstScreenShown();
   await firstValueFrom(analytics.init('key'));
   renderWithStore(<RootNavigator />);
-  await waitFor(() => expect(getCurrentRouteName()).toBe('Login'), { timeout: 15_000 });
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Login'));
   return store;
 }
 

@@ -11,5 +11,5 @@ it('the root navigator starts the downloads, signed in or not', async () => {
   store.dispatch({ type: DOWNLOAD_LESSON_MEDIAS, payload: lessonWithPictures('lesson', url) });
 
   renderWithStore(<RootNavigator />);
-  await waitFor(() => expect(store.getState().offlineFiles.files[url]).toBeDefined(), { timeout: 15_000 });
+  await waitFor(() => expect(store.getState().offlineFiles.files[url]).toBeDefined());
 });

@@ -15,14 +15,11 @@ import { Login } from './login/Login';
 import { RecoverIdLink } from './recovery/RecoverIdLink';
 import { SsoLoginModal } from './sso/SsoLoginModal';
 
-jest.setTimeout(60_000);
-const SLOW = { timeout: 30_000 };
-
 const APP = 'https://learn.example';
 const SSO = { type: 'saml', samlLoginUrl: 'https://id.example/saml', webAppUrl: APP, allowOutsiderLogin: true };
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }, SLOW));
-const webView = () => waitFor(() => webViews[0] ?? Promise.reject(new Error('No web view')), SLOW);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const webView = () => waitFor(() => webViews[0] ?? Promise.reject(new Error('No web view')));
 
 test('a single sign-on spends its token once, and keeps the web app from loading', async () => {
   const { server, store } = await startApp();
@@ -34,7 +31,7 @@ test('a single sign-on spends its token once, and keeps the web app from loading
   const end = `${APP}/?token=${issueToken(server.db, DEMO_USER_ID)}`;
   expect([page.navigate(end), page.navigate(end)]).toEqual([false, false]);
 
-  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true), SLOW);
+  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true));
   expect(server.trouble.requests.filter(({ path }) => path === '/v1/login-with-token')).toHaveLength(1);
 });
 
@@ -58,7 +55,7 @@ test('a sign-on that is left while its answer is under way opens no session', as
   renderWithStore(<Login customLoginConfig={SSO} />);
   await press('I am a collaborator');
   (await webView()).navigate(`${APP}/?token=${issueToken(server.db, DEMO_USER_ID)}`);
-  await waitFor(() => expect(server.trouble.requests).toHaveLength(1), SLOW);
+  await waitFor(() => expect(server.trouble.requests).toHaveLength(1));
 
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   await sleep(1500);
@@ -78,8 +75,8 @@ test('a merge survives a refused sign-on, and changes the account without a mome
   await press('Retry');
   (await webView()).navigate(`${APP}/?token=${issueToken(server.db, userIdOf('hugo'))}`);
 
-  await waitFor(() => expect(store.getState().userProfile._id).toBe(userIdOf('hugo')), SLOW);
-  await waitFor(() => expect(store.getState().appContextNatif['global-loading']).toBe(false), SLOW);
+  await waitFor(() => expect(store.getState().userProfile._id).toBe(userIdOf('hugo')));
+  await waitFor(() => expect(store.getState().appContextNatif['global-loading']).toBe(false));
   expect([...seen]).toEqual([true]);
 });
 
@@ -104,7 +101,7 @@ test('a Google account that the server refuses ends the waiting', async () => {
   const goToContent = jest.fn();
   renderWithStore(<GoogleLogin loginConfig={{}} goToContent={goToContent} />);
 
-  await screen.findByRole('alert', {}, SLOW);
+  await screen.findByRole('alert');
   expect(server.trouble.requests).toMatchObject([
     { path: '/v1/login-google-token', body: { userData: { id: 'g-1' } } },
   ]);

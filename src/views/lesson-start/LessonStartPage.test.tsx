@@ -15,7 +15,6 @@ const WINDOWS = [
   { width: 390, height: 844 },
   { width: 1440, height: 900 },
 ];
-const SLOW = { timeout: 10_000 };
 
 describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
   // Before the server stops, which fails the requests that are still under way.
@@ -36,7 +35,7 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
 
   test('a code is scanned, not typed', async () => {
     (await prepare({ activationMode: 'code' })).show();
-    await screen.findByRole('button', { name: 'Scan a code' }, SLOW);
+    await screen.findByRole('button', { name: 'Scan a code' });
     expect(screen.queryByPlaceholderText('Insert the capsule code here')).toBeNull();
   });
 
@@ -44,8 +43,8 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
     const { show, trouble, lesson } = await prepare({});
     trouble.on(new RegExp(`/lessons/${lesson._id}$`), { status: 503, times: 1 });
     show();
-    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, SLOW));
-    await screen.findByRole('button', { name: 'Start' }, SLOW);
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+    await screen.findByRole('button', { name: 'Start' });
   });
 
   test.each([
@@ -54,7 +53,7 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
   ] as const)('a launch of type %s leads nowhere else', async (integrationType, backButtons) => {
     const { show, trouble } = await prepare({}, { integrationType });
     show();
-    await screen.findByRole('button', { name: 'Start' }, SLOW);
+    await screen.findByRole('button', { name: 'Start' });
     expect(screen.queryAllByRole('button', { name: 'Previous' })).toHaveLength(backButtons);
     expect(screen.queryByRole('button', { name: 'See more' })).toBeNull();
     expect(trouble.requests.filter(({ path }) => path.endsWith('recommandations'))).toEqual([]);
@@ -69,7 +68,7 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
     await lastValueFrom(store.dispatch(fetchLessonsActive())).catch(() => {});
     trouble.on('GET /v1/user/active-lessons', { delayMs: 500 });
     show();
-    expect(await screen.findByRole('button', { name: /^(Start|Revise)$/ }, SLOW)).toHaveAccessibleName(label);
+    expect(await screen.findByRole('button', { name: /^(Start|Revise)$/ })).toHaveAccessibleName(label);
   });
 
   test('chapters from the device end the error of a request that had no answer', async () => {
@@ -77,7 +76,7 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
     store.dispatch({ type: SAVE_LESSON_SHELL, lessons: { [lesson._id]: { ...lesson, chapters: [] } } });
     trouble.on('GET', { drop: 'request' });
     show();
-    await screen.findByRole('button', { name: 'Retry' }, SLOW);
+    await screen.findByRole('button', { name: 'Retry' });
 
     act(() => void store.dispatch({ type: SAVE_CHAPTERS, chapters: { [lesson._id]: lesson.chapters! } }));
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
@@ -87,22 +86,22 @@ describe.each(WINDOWS)('on a device $width wide', (windowDimensions) => {
   test('a lesson that a full load takes away is fetched again', async () => {
     const { store, lesson, show } = await prepare({});
     show();
-    await screen.findByText(lesson.summary!, {}, SLOW);
+    await screen.findByText(lesson.summary!);
 
     act(() => void store.dispatch({ type: REMOVE_LESSONS_ACCESS, payload: [lesson._id] }));
     expect(screen.queryByText(/do not have access/)).toBeNull();
-    await screen.findByText(lesson.summary!, {}, SLOW);
+    await screen.findByText(lesson.summary!);
   });
 
   test('sessions that could not be fetched are not "none"', async () => {
     const { show, trouble } = await prepare({ registrationMode: 'session' });
     trouble.on(/session/, { status: 500 });
     show();
-    const retry = await screen.findByRole('button', { name: 'Retry' }, SLOW);
+    const retry = await screen.findByRole('button', { name: 'Retry' });
     expect(screen.queryByText('No session available')).toBeNull();
 
     trouble.clear();
     fireEvent.press(retry);
-    expect(await screen.findAllByText('No session available', {}, SLOW)).not.toEqual([]);
+    expect(await screen.findAllByText('No session available')).not.toEqual([]);
   });
 });

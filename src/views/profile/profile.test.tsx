@@ -18,7 +18,6 @@ import { startSignedInApp } from '#test/testApp';
 import { UserProfileRoot } from './page/UserProfileRoot';
 import { UserProfileTimeSpentStats } from './time-spent/UserProfileTimeSpentStats';
 
-const PATIENCE = { timeout: 20_000 };
 const MINUTE = 60_000;
 
 async function start() {
@@ -29,8 +28,8 @@ async function start() {
   return app;
 }
 
-const see = (text: string | RegExp) => screen.findByText(text, {}, PATIENCE);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }, PATIENCE));
+const see = (text: string | RegExp) => screen.findByText(text);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 it('refuses one profile, not the next, and keeps what came beside a failure', async () => {
   const { server } = await start();
@@ -59,12 +58,12 @@ it("uploads a device's photo, and saves nothing when the storage refuses it", as
   await press('Change my profile picture');
   await press('Import from the gallery');
   await press('Take a picture');
-  await waitFor(() => expect(toasts).toEqual([translate('global-user:toast.error')]), PATIENCE);
+  await waitFor(() => expect(toasts).toEqual([translate('global-user:toast.error')]));
   expect(savedPicture()).toBeUndefined();
 
   await press('Change my profile picture');
   await press('Take a picture');
-  await waitFor(() => expect(toasts).toHaveLength(2), PATIENCE);
+  await waitFor(() => expect(toasts).toHaveLength(2));
   expect(await (await fetch(savedPicture()!)).text()).toBe('file:///cache/photo.jpg');
 });
 
@@ -76,7 +75,7 @@ it('leads to the settings where the camera was refused for good', async () => {
   await press('Take a picture');
 
   // In front of it, the sheet would hide the question.
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Take a picture' })).toBeNull(), PATIENCE);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Take a picture' })).toBeNull());
   expect(store.getState().appContextNatif.permissionModalProps).toMatchObject({ permissionsStatus: 'blocked' });
 });
 
@@ -107,9 +106,8 @@ it('ends the time spent at the moment when its block is opened, each time', asyn
   const open = async () => {
     const now = Date.now();
     const { unmount } = renderScreen('UserProfile', () => <UserProfileTimeSpentStats width={300} />);
-    await waitFor(
-      () => expect(dayjs(store.getState().userProfile.timeSpentStats.endDate).valueOf()).toBeGreaterThanOrEqual(now),
-      PATIENCE,
+    await waitFor(() =>
+      expect(dayjs(store.getState().userProfile.timeSpentStats.endDate).valueOf()).toBeGreaterThanOrEqual(now),
     );
     unmount();
   };

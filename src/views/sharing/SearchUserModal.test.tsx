@@ -74,7 +74,7 @@ test('a tip is never offered to its sender, nor twice to a colleague', async () 
     ({ _accessingUserGroupIds: ids, validationStatus }) => !ids?.length && validationStatus === 'validated',
   );
   renderWithStore(<TipsShareModal tips={tip as Tip} onClose={jest.fn()} />);
-  const find = (name: RegExp) => screen.findByRole('button', { name }, { timeout: 10_000 });
+  const find = (name: RegExp) => screen.findByRole('button', { name });
 
   type('mi');
   fireEvent.press(await find(/^Send, Yusuf/));

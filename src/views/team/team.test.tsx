@@ -13,7 +13,6 @@ import { renderScreen } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
 import { TeamManagerStackNavigator } from './TeamManagerStackNavigator';
 
-const PATIENCE = { timeout: 20_000 };
 const { sales, customerCare } = GROUP_IDS;
 
 async function start() {
@@ -24,13 +23,13 @@ async function start() {
 }
 
 const open = (params?: object) => renderScreen('TeamManagement', TeamManagerStackNavigator, params);
-const see = (text: string | RegExp) => screen.findAllByText(text, {}, PATIENCE);
+const see = (text: string | RegExp) => screen.findAllByText(text);
 
 it('goes to the group that it is sent to, and drops the late answer about the former one', async () => {
   const { server, store } = await start();
   server.trouble.on(/manager\/users$/, { answerDelayMs: 500, times: 1 });
   open();
-  await waitFor(() => expect(server.trouble.requests.some(({ path }) => path.endsWith('/users'))).toBe(true), PATIENCE);
+  await waitFor(() => expect(server.trouble.requests.some(({ path }) => path.endsWith('/users'))).toBe(true));
 
   act(() => store.dispatch(goToTeamManagement({ groupId: customerCare })));
   await see('Priya Nair');
@@ -92,6 +91,6 @@ it('saves decisions on registrations beside those that were saved elsewhere mean
 
   const savedFor = (person: 'hugo' | 'liam') =>
     sessions.get(sessionId)?.registrations?.find(({ _userId }) => _userId === userIdOf(person))?.validations?.managers;
-  await waitFor(() => expect(savedFor('liam')).toMatchObject([{ status: 'confirmed' }]), PATIENCE);
+  await waitFor(() => expect(savedFor('liam')).toMatchObject([{ status: 'confirmed' }]));
   expect(savedFor('hugo')).toEqual(managers);
 });

@@ -19,7 +19,6 @@ import { startTipUploadProcess, stopTipUploadProcess } from './startTipUploadPro
 
 const SIGNING = 'signed-upload-request';
 const STORAGE = 'PUT /storage/';
-const PATIENCE = { timeout: 15_000 };
 const ALL_UPLOADED = ['uploaded', 'uploaded', 'uploaded'];
 
 const withCover = (tip: Tip, localUrl: string): Tip => {
@@ -64,7 +63,7 @@ test.each<[string, string, Fault, string]>([
   store.subscribe(() => seen.add(statuses(store).join()));
 
   run(store);
-  await waitFor(() => expect(statuses(store)).toEqual(ALL_UPLOADED), PATIENCE);
+  await waitFor(() => expect(statuses(store)).toEqual(ALL_UPLOADED));
 
   expect(seen.has('error,uploaded,uploaded')).toBe(expected === 'error');
   for (const { url, localUrl } of [...getTipAssets(tipOf(store, video)), coverOf(store, article)!]) {
@@ -79,7 +78,7 @@ test('a file that the device has lost holds back no other; one in a folder that 
   disk.add('/documents/moved.mp4');
 
   run(store);
-  await waitFor(() => expect(statuses(store)).toEqual(['error', 'uploaded', 'uploaded']), PATIENCE);
+  await waitFor(() => expect(statuses(store)).toEqual(['error', 'uploaded', 'uploaded']));
   expect(sent(server).map(({ headers }) => headers['content-type'])).toEqual(['video/mp4', 'video/mp4']);
 });
 
@@ -92,13 +91,13 @@ test('a restart sends the whole file again, and the tip gets one address', async
   server.trouble.on(STORAGE, { answerDelayMs: 60_000, times: 1 });
   run(store);
   run(store);
-  await waitFor(() => expect(sent(server)).toHaveLength(1), PATIENCE);
+  await waitFor(() => expect(sent(server)).toHaveLength(1));
   store.dispatch(stopTipUploadProcess());
 
   const restarted = await launch(server);
   expect(coverOf(restarted, article)?.url).toBeUndefined();
   run(restarted);
-  await waitFor(() => expect(statuses(restarted)).toEqual(['uploaded']), PATIENCE);
+  await waitFor(() => expect(statuses(restarted)).toEqual(['uploaded']));
   expect([sent(server).length, await contentOf(coverOf(restarted, article)?.url)]).toEqual([2, '/documents/a.jpg']);
 });
 
@@ -123,10 +122,10 @@ test.each(EDITS_MEANWHILE)('an author who %s meanwhile is not overruled', async 
   const later = addVideo(store, '/documents/later.mp4');
   server.trouble.on(STORAGE, { answerDelayMs: 300, times: 1 });
   run(store);
-  await waitFor(() => expect(sent(server)).toHaveLength(1), PATIENCE);
+  await waitFor(() => expect(sent(server)).toHaveLength(1));
 
   edit(store, article);
-  await waitFor(() => expect(getTipAssets(tipOf(store, later))[0]?.url).toBeTruthy(), PATIENCE);
+  await waitFor(() => expect(getTipAssets(tipOf(store, later))[0]?.url).toBeTruthy());
 
   expect(coverOf(store, article)?.localUrl).toBe(expected);
   expect(Object.keys(store.getState().memberTips.uploads)).not.toContain('/documents/a.jpg');

@@ -16,8 +16,6 @@ import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import { PushNotificationsHandler } from './PushNotificationsHandler';
 
-jest.setTimeout(60_000);
-const SLOW = { timeout: 30_000 };
 const [LESSON, BATTLE] = [lessonIdOf('fire'), seedId('battle:client:challenged')];
 
 let navigations: string[];
@@ -35,7 +33,7 @@ const mount = () => renderWithStore(<PushNotificationsHandler canNavigate />);
 async function open(extra: string) {
   act(() => openPush({ data: { extra }, notification: { title: 'News', body: 'For you' } }));
   expect(screen.getByText('Loading...')).toBeTruthy();
-  await waitFor(() => expect(screen.queryByText('Loading...')).toBeNull(), SLOW);
+  await waitFor(() => expect(screen.queryByText('Loading...')).toBeNull());
 }
 
 test.each([
@@ -97,7 +95,7 @@ test('a pending merge asks to reconnect, with the token of the push', async () =
 test('the device is registered, and a message in front is shown rather than followed', async () => {
   const { server } = await startSignedInApp();
   mount();
-  await waitFor(() => expect(pushKeys(server.db).get('key-1')).toBe(DEMO_USER_ID), SLOW);
+  await waitFor(() => expect(pushKeys(server.db).get('key-1')).toBe(DEMO_USER_ID));
 
   receivePush({ data: { extra: 'flux' } });
   receivePush({ data: { extra: 'RANKING' }, notification: { title: 'Passed', body: 'By Inès' } });

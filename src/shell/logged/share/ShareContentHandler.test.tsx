@@ -10,9 +10,6 @@ import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import { ShareContentHandler } from './ShareContentHandler';
 
-jest.setTimeout(60_000);
-const SLOW = { timeout: 30_000 };
-
 const link = (value: string): SharePayload => ({ value, shareType: 'url', mimeType: 'text/html' });
 
 async function share(payload: SharePayload, mayPost = true) {
@@ -21,7 +18,7 @@ async function share(payload: SharePayload, mayPost = true) {
   sharedPayloads.push(payload);
   renderWithStore(<ShareContentHandler />).unmount();
   renderWithStore(<ShareContentHandler />);
-  await waitFor(() => expect(getCurrentPortal(store.getState())).toBeNull(), SLOW);
+  await waitFor(() => expect(getCurrentPortal(store.getState())).toBeNull());
   return Object.values(getLocalTips(store.getState()));
 }
 

@@ -11,10 +11,6 @@ import { startApp } from '#test/testApp';
 import { createLegacyLogin } from './createLegacyLogin';
 import { buildLoginRequest } from './flow/buildLoginRequest';
 
-const PATIENCE = { timeout: 10_000 };
-
-jest.setTimeout(30_000);
-
 async function showLogin(config: LoginConfig = {}) {
   const app = await startApp();
   const LegacyLogin = createLegacyLogin('1.2.3', config, undefined);
@@ -25,14 +21,13 @@ async function showLogin(config: LoginConfig = {}) {
   return { ...app, toasts, sentTo };
 }
 
-const type = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label, {}, PATIENCE), text);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }, PATIENCE));
+const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const pressBackButton = async () => {
-  await screen.findByRole('button', { name: 'Back' }, PATIENCE);
+  await screen.findByRole('button', { name: 'Back' });
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
 };
-const shows = (text: string | RegExp) => screen.findByText(text, {}, PATIENCE);
+const shows = (text: string | RegExp) => screen.findByText(text);
 
 async function enterEmail(email: string) {
   await type('Enter your email', email);
@@ -51,7 +46,7 @@ it('creates one account, in lower case, however often the button is pressed', as
   await press('Create an account');
   await press('Create an account');
 
-  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true), PATIENCE);
+  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true));
   expect(sentTo('/public/users')).toMatchObject([
     { body: { login: 'ana.lima@dornel.example', password: 'letters-and-1' } },
   ]);
@@ -68,7 +63,7 @@ it.each([
 
   const end = server.trouble.on('/public/users', fault);
   await press('Create an account');
-  await waitFor(() => expect(toasts).toEqual([message]), PATIENCE);
+  await waitFor(() => expect(toasts).toEqual([message]));
 
   end();
   server.trouble.on('/public/users', { status: 409 });
@@ -85,10 +80,10 @@ it.each([
   await type('Enter your password', ' kept');
 
   await goBack();
-  expect(await screen.findByLabelText('Enter your email', {}, PATIENCE)).toHaveDisplayValue(DEMO_ACCOUNT.email);
+  expect(await screen.findByLabelText('Enter your email')).toHaveDisplayValue(DEMO_ACCOUNT.email);
 
   await press('Confirm');
-  expect((await screen.findByLabelText('Enter your password', {}, PATIENCE)).props.value).toBe(' kept');
+  expect((await screen.findByLabelText('Enter your password')).props.value).toBe(' kept');
 });
 
 it('opens no session for a login that was abandoned', async () => {
@@ -100,11 +95,11 @@ it('opens no session for a login that was abandoned', async () => {
     await press('Login');
   };
   await logIn(DEMO_ACCOUNT.email);
-  await waitFor(() => expect(server.trouble.requests.at(-1)?.path).toBe('/v1/login'), PATIENCE);
+  await waitFor(() => expect(server.trouble.requests.at(-1)?.path).toBe('/v1/login'));
   await press('Back');
 
   await logIn('hugo.lefort@dornel.example');
-  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true), PATIENCE);
+  await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true));
   await sleep(1500);
   expect(store.getState().userProfile._id).toBe(userIdOf('hugo'));
 });
@@ -147,7 +142,7 @@ describe("an organisation's own login", () => {
     await press('I am a collaborator');
     await press('I am a collaborator');
 
-    await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true), PATIENCE);
+    await waitFor(() => expect(store.getState().appContext.hasFetchConfigs).toBe(true));
   });
 
   const typed = { login: 'ana@x.fr', password: 'typed' };

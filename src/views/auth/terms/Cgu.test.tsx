@@ -9,8 +9,6 @@ import { Cgu, type CguProps } from './Cgu';
 
 const UNREAD = 'Please read the information and conditions in full';
 
-jest.setTimeout(30_000);
-
 async function showTerms(
   terms: Terms,
   { start = startSignedInApp, ...props }: CguProps & { start?: typeof startApp } = {},
@@ -21,7 +19,7 @@ async function showTerms(
   const toasts: unknown[] = [];
   raisedToasts.subscribe(({ text }) => toasts.push(text));
   renderWithStore(<Cgu {...props} onCugAccepted={onCugAccepted} />);
-  await waitFor(() => expect(screen.queryByText('Loading Legal Information...')).toBeNull(), { timeout: 10_000 });
+  await waitFor(() => expect(screen.queryByText('Loading Legal Information...')).toBeNull());
   const acceptances = () => app.server.trouble.requests.filter(({ path }) => path === '/v1/cgus/accept');
   return { ...app, onCugAccepted, toasts, acceptances };
 }

@@ -10,7 +10,6 @@ import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import { LessonCodeScanner } from './LessonCodeScanner';
 
-const PATIENCE = { timeout: 20_000 };
 const INVALID = 'Oops! It seems that the code is invalid';
 
 let toasts: (string | undefined)[] = [];
@@ -39,7 +38,7 @@ const holdUntil = (data: string, look: () => unknown) =>
   waitFor(() => {
     read(data);
     expect(look()).toBeTruthy();
-  }, PATIENCE);
+  });
 
 test('a scanned code unlocks its lesson once; after Cancel it is ignored, and a link is not', async () => {
   const { store, onClose, countLookups } = await openScanner();
@@ -82,16 +81,16 @@ test('with the camera refused, the learner is asked, and can type', async () => 
 
   type('wrong');
   type('wrong1');
-  await screen.findByRole('alert', {}, PATIENCE);
+  await screen.findByRole('alert');
   expect([countLookups(), toasts]).toEqual([1, []]);
 
   server.trouble.on('/content/', { answerDelayMs: 200, times: 1 });
   type('wrong2');
-  await waitFor(() => expect(countLookups()).toBe(2), PATIENCE);
+  await waitFor(() => expect(countLookups()).toBe(2));
   type('safet');
   await pause(400);
   expect(screen.queryByRole('alert')).toBeNull();
 
   type('safety');
-  await waitFor(() => expect(card('Safe at work')).toBeOnTheScreen(), PATIENCE);
+  await waitFor(() => expect(card('Safe at work')).toBeOnTheScreen());
 });

@@ -243,7 +243,7 @@ describe('a slideshow', () => {
     press('Next');
     press('Continue');
     expect([isFullScreen(), onNext.mock.calls.length]).toEqual([false, 0]);
-    await waitFor(() => expect(onNext).toHaveBeenCalledTimes(1), { timeout: 5000 });
+    await waitFor(() => expect(onNext).toHaveBeenCalledTimes(1));
   });
 
   it('without slides is no dead end', async () => {

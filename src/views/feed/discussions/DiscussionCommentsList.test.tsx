@@ -17,7 +17,7 @@ test('the thread of a discussion that is gone says so', async () => {
     discussionId: 'gone',
   });
   expect(screen.getByLabelText('Loading...')).toBeTruthy();
-  expect(await screen.findByText('Oops! This content is not available', {}, { timeout: 15_000 })).toBeTruthy();
+  expect(await screen.findByText('Oops! This content is not available')).toBeTruthy();
 });
 
 test('the address of a discussion without its content says so too, and has a way back', async () => {

@@ -14,10 +14,10 @@ test('it stays open after a refusal, and closes once the lesson is among the fav
   renderWithStore(<AddToPlaylistModal lesson={{ _id: lessonIdOf('fire') }} onClose={onClose} />);
 
   add();
-  await waitFor(() => expect(toasts).toHaveLength(1), { timeout: 10_000 });
+  await waitFor(() => expect(toasts).toHaveLength(1));
   expect(onClose).not.toHaveBeenCalled();
 
   add();
-  await waitFor(() => expect(getFavoritePlaylistTrack(store.getState())).toBeDefined(), { timeout: 10_000 });
+  await waitFor(() => expect(getFavoritePlaylistTrack(store.getState())).toBeDefined());
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
 });

@@ -49,7 +49,7 @@ function open(chapters: Chapter[], windowDimensions = PHONE, chapterIdx = 0) {
 async function choose(name: string) {
   const before = describeStack();
   fireEvent.press(screen.getByRole('button', { name }));
-  await waitFor(() => expect(describeStack()).not.toBe(before), { timeout: 4000 });
+  await waitFor(() => expect(describeStack()).not.toBe(before));
 }
 
 test.each<[string, string, Chapter[], typeof PHONE, number, number?]>([

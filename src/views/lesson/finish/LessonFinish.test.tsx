@@ -52,7 +52,7 @@ test('the next lesson of a challenge is offered once its chapters are there, als
 
   expect(button()).toBeDisabled();
   reconnect();
-  await waitFor(() => expect(button()).toBeEnabled(), { timeout: 10_000 });
+  await waitFor(() => expect(button()).toBeEnabled());
 });
 
 test('a rating that fails says so', async () => {
@@ -62,7 +62,7 @@ test('a rating that fails says so', async () => {
 
   fireEvent.press(screen.getByRole('button', { name: '3/5' }));
 
-  await waitFor(() => expect(toasts).toEqual(['An error occurred, please try again later']), { timeout: 10_000 });
+  await waitFor(() => expect(toasts).toEqual(['An error occurred, please try again later']));
 });
 
 test.each([

@@ -23,8 +23,6 @@ import { renderScreen, toasts } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
 import { Settings } from './Settings';
 
-const PATIENCE = { timeout: 20_000 };
-
 async function open(design: Partial<Design> = {}, prepare?: (store: AppStore) => void) {
   const app = await startSignedInApp();
   await lastValueFrom(initI18n());
@@ -91,13 +89,13 @@ it('disables the account once, after a question, and stays signed in after a fai
   server.trouble.on('/me/disable', { status: 500, times: 1 });
   press('Delete my account');
   press('Delete');
-  await waitFor(() => expect(toasts).toEqual(['Something happened. Please try again.']), PATIENCE);
+  await waitFor(() => expect(toasts).toEqual(['Something happened. Please try again.']));
   expect(isUserLogged(store.getState())).toBe(true);
 
-  await waitFor(() => press('Delete my account'), PATIENCE);
+  await waitFor(() => press('Delete my account'));
   press('Delete');
   press('Delete');
-  await waitFor(() => expect(isUserLogged(store.getState())).toBe(false), PATIENCE);
+  await waitFor(() => expect(isUserLogged(store.getState())).toBe(false));
   expect(toasts.slice(1)).toEqual(['Your account has been deleted.']);
   expect(server.trouble.requests.filter(({ path }) => path.endsWith('/me/disable'))).toHaveLength(2);
 });
@@ -113,7 +111,7 @@ it('warns who would never get back to an anonymous account', async () => {
   await screen.findByText(/you can never come back/);
   expect(isUserLogged(store.getState())).toBe(true);
   fireEvent.press(screen.getAllByRole('button', { name: 'Log out' }).at(-1)!);
-  await waitFor(() => expect(isUserLogged(store.getState())).toBe(false), PATIENCE);
+  await waitFor(() => expect(isUserLogged(store.getState())).toBe(false));
 });
 
 it('names the organisation to a user of several, and lets them pick again', async () => {

@@ -58,7 +58,7 @@ test('one made elsewhere opens once its file is here, and stays the copy of the 
   for (const _visit of ['first', 'second']) {
     store.dispatch({ type: resolve(FETCH_EDIT_TIPS), payload: [tip], originalData: { known: {} } });
     const { unmount } = renderWithStore(<Wrapper cid={tip.cid} />);
-    await waitFor(() => screen.getByText('The editor'), { timeout: 20_000 });
+    await waitFor(() => screen.getByText('The editor'));
     await waitFor(() => expect(hasItsFile(store, tip)).toBe(true));
     unmount();
   }
@@ -73,7 +73,7 @@ test('a draft from elsewhere opens at once, and gets its frames meanwhile', asyn
   store.dispatch({ type: resolve(FETCH_EDIT_TIPS), payload: [tip], originalData: { known: {} } });
   renderWithStore(<Wrapper cid={tip.cid} />);
   screen.getByText('The editor');
-  await waitFor(() => expect(store.getState().memberTips.frames[asset.cid]).toHaveLength(6), { timeout: 20_000 });
+  await waitFor(() => expect(store.getState().memberTips.frames[asset.cid]).toHaveLength(6));
 });
 
 const hasItsFile = (store: AppStore, { cid }: Tip) =>

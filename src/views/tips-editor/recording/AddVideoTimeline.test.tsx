@@ -28,9 +28,8 @@ const STOP = 'Click to stop the current video sequence.';
 const IMPORT = 'Import a video from the library';
 const ERROR = 'An error occurred, please try again later';
 
-const soon = <Seen,>(look: () => Seen) => waitFor(look, { timeout: 20_000 });
-const press = (name: string) => soon(() => fireEvent.press(screen.getByRole('button', { name, disabled: false })));
-const see = (name: string) => soon(() => screen.getByRole('button', { name, disabled: false }));
+const press = (name: string) => waitFor(() => fireEvent.press(screen.getByRole('button', { name, disabled: false })));
+const see = (name: string) => waitFor(() => screen.getByRole('button', { name, disabled: false }));
 
 /** The camera opens in a frame whose size is known. */
 function layOut() {
@@ -61,18 +60,18 @@ test('what cannot be filmed or imported is said, and costs nothing else', async 
   writeFileSync(broken, 'no video');
 
   await press(START);
-  await soon(() => expect(toasts).toEqual([ERROR]));
+  await waitFor(() => expect(toasts).toEqual([ERROR]));
   await see(START);
 
   takes.push(broken);
   await press(START);
   await press(STOP);
-  await soon(() => expect(toasts).toEqual([ERROR, ERROR]));
+  await waitFor(() => expect(toasts).toEqual([ERROR, ERROR]));
   await see(START);
 
   deviceVideos.library = { path: broken, duration: 4000 };
   await press(IMPORT);
-  await soon(() => expect(toasts).toHaveLength(3));
+  await waitFor(() => expect(toasts).toHaveLength(3));
   expect(toasts[2]).toMatch('could not be processed');
 
   deviceVideos.library = undefined;
@@ -92,15 +91,17 @@ test('recordings outlast a failed build, and leaving without them has to be conf
 
   const move = jest.spyOn(fileSystem, 'move').mockRejectedValueOnce(new Error('The disk is full'));
   await press('Validate');
-  await soon(() => expect(toasts).toEqual([ERROR]));
+  await waitFor(() => expect(toasts).toEqual([ERROR]));
   await see(ADD);
   expect(tipsOfMember().flatMap((tip) => getTipVideoAssets(tip))).toEqual([]);
 
   await press('Close');
-  await soon(() => screen.getByText(/you will lose all the videos/));
+  await waitFor(() => screen.getByText(/you will lose all the videos/));
   await press('Cancel');
   await press('Validate');
-  await soon(() => expect(tipsOfMember().flatMap((tip) => getTipVideoAssets(tip))).toMatchObject([{ duration: 2000 }]));
+  await waitFor(() =>
+    expect(tipsOfMember().flatMap((tip) => getTipVideoAssets(tip))).toMatchObject([{ duration: 2000 }]),
+  );
   expect(move).toHaveBeenCalledTimes(2);
   expect(getCurrentRouteName()).toBe('AddVideoTimeline');
 });
@@ -140,6 +141,6 @@ test('a take that another screen covers is ended and kept', async () => {
   takes.push(url);
   await press(START);
   rerender(draw(false));
-  await soon(() => expect(onVideoUrlChange).toHaveBeenCalledWith(url, 2000));
-  await soon(() => expect(screen.queryByTestId('video-camera')).toBeNull());
+  await waitFor(() => expect(onVideoUrlChange).toHaveBeenCalledWith(url, 2000));
+  await waitFor(() => expect(screen.queryByTestId('video-camera')).toBeNull());
 });

@@ -20,7 +20,6 @@ import type { InitialData } from './generateApiAsJavascript';
 import { getScormPage } from './getScormPage';
 import { ScormContentPage } from './ScormContentPage';
 
-const SLOW = { timeout: 15_000 };
 const { _lessonId } = attempt();
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
@@ -93,7 +92,7 @@ describe('on a phone', () => {
   }
 
   async function findApi() {
-    await waitFor(() => expect(webViews).toHaveLength(1), SLOW);
+    await waitFor(() => expect(webViews).toHaveLength(1));
     return openPackagePage(webViews[0]!).API_1484_11;
   }
 
@@ -143,7 +142,7 @@ describe('on a phone', () => {
     api.SetValue('cmi.completion_status', 'completed');
     api.Terminate();
     press('Cancel');
-    await waitFor(() => expect(screen.queryByText('Module validated')).toBeNull(), SLOW);
+    await waitFor(() => expect(screen.queryByText('Module validated')).toBeNull());
     expect(disk.size).toBe(2);
 
     api.Terminate();
@@ -159,13 +158,13 @@ describe('on a phone', () => {
     const [view] = webViews;
     const move = jest.fn();
     moveAfterFarewells(move);
-    await waitFor(() => expect(webViews[0]).not.toBe(view), SLOW);
+    await waitFor(() => expect(webViews[0]).not.toBe(view));
     expect(move).toHaveBeenCalledTimes(1);
     expect((await findApi()).GetValue('cmi.location')).toBe('2');
 
     webViews[0]!.onScript = undefined;
     moveAfterFarewells(move);
-    await waitFor(() => expect(move).toHaveBeenCalledTimes(2), SLOW);
+    await waitFor(() => expect(move).toHaveBeenCalledTimes(2));
   });
 
   it('is unpacked again when the system has emptied the cache', async () => {
@@ -176,7 +175,7 @@ describe('on a phone', () => {
     disk.delete(`/cache/${_lessonId}/page/course/index.html`);
 
     open();
-    await screen.findByText('100%', undefined, SLOW);
+    await screen.findByText('100%');
     await findApi();
     expect([disk.size, downloads.mock.calls.length]).toEqual([2, 1]);
   });
@@ -197,7 +196,7 @@ describe('on a phone', () => {
 
   it('says so when the zip is broken, and does not keep it', async () => {
     (await start({ isBroken: true })).open();
-    await screen.findByRole('button', { name: 'Retry' }, SLOW);
+    await screen.findByRole('button', { name: 'Retry' });
     expect([webViews, [...disk]]).toEqual([[], []]);
   });
 });
