@@ -13,8 +13,8 @@ export type LogoutConfig = {
   /** The learner has turned back from a screen that stands before the app: terms, securing, profile, groups. */
   readonly fromGate?: boolean;
   readonly fromOtherTab?: boolean;
-  /** The account that has taken this one in. */
-  readonly mergedInto?: Id;
+  /** Another account has taken this one in. */
+  readonly fromMerge?: { readonly into: Id };
 };
 
 export type LogoutAction = { type: typeof LOGOUT; logoutConfig?: LogoutConfig; _ownerMemberId?: Id | null };
@@ -23,7 +23,7 @@ export const isLogout = (action: unknown): action is LogoutAction => isRecord(ac
 
 /** Somebody has pressed a button here: it holds for every tab. */
 export const isChosenLogout = ({ logoutConfig: why }: LogoutAction) =>
-  !(why?.fromAuthError || why?.fromLaunch || why?.fromOtherTab || why?.mergedInto);
+  !(why?.fromAuthError || why?.fromLaunch || why?.fromOtherTab || why?.fromMerge);
 
 /** Only the learner's own "Log out" drops what they have not sent yet. */
 export const isOwnLogout = (action: LogoutAction) =>

@@ -58,7 +58,7 @@ function reduceWork(held: readonly UnsentWork[], action: UnknownAction, before: 
 
   const emptiedOut = readOutboxes(before, (place) => !holdsRecord(after, place));
   const work = withWork(held, before, emptiedOut);
-  const heir = isLogout(action) && action.logoutConfig?.mergedInto;
+  const heir = isLogout(action) && action.logoutConfig?.fromMerge?.into;
   return heir ? work.map((part) => (part.userId === before.userProfile._id ? { ...part, userId: heir } : part)) : work;
 }
 

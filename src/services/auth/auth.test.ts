@@ -153,9 +153,13 @@ describe('a login token', () => {
     signIn(former, server);
     former.dispatch(saveMergeToken('merge'));
 
+    const suggestion = former.dispatch(createLessonSuggestion(choiceQuestion('why')));
+
     const store = await launch(server, { urlLaunchParams: { token: issueToken(server.db, hugo), mergeToken } });
 
     expect(store.getState().appContextNatif.mergeToken).toBeNull();
+    const unsent = Object.values(store.getState().lessonsSuggestion.lessonsSuggestionTemp);
+    expect(unsent).toEqual(mergeToken ? [suggestion] : []);
     const logins = server.trouble.requests.filter(({ path }) => path === '/v1/login-with-token');
     expect(logins.map((login) => login.query)).toEqual([query]);
   });

@@ -33,7 +33,7 @@ const completeMerge =
     // No screen may render the store between the two accounts.
     batch(() => {
       dispatch(removeMergeToken());
-      dispatch(logout({ mergedInto: answer._id }));
+      dispatch(logout({ fromMerge: { into: answer._id } }));
       dispatch({ type: resolve(LOGIN), payload: answer });
     });
     return dispatch(fetchAll());

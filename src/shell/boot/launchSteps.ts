@@ -16,7 +16,10 @@ import type { Thunk } from '#/store/types';
 /** Makes a standalone launch count as signed in. It is no credential: such a launch sends nothing. */
 const STANDALONE_TOKEN = 'placebo-offline-marker';
 
-/** Signs out for a launch that brings its own token, or that opens "/login" or another organisation's page. */
+/**
+ * Signs out for a launch that brings its own token, or that opens "/login" or another organisation's page. A merge does
+ * so itself, once it has succeeded: only then is it known whose the unsent work becomes.
+ */
 export function logoutUserIfNeeded({ appConfig, memberConfig, urlLaunchParams }: AppCreationParams): Observable<null> {
   const launchOwner = appConfig._ownerMemberId ?? memberConfig?._memberId ?? urlLaunchParams?.userId;
   const storedOwner = getCurrentOwnerMemberId(getCurrentState());
@@ -24,7 +27,9 @@ export function logoutUserIfNeeded({ appConfig, memberConfig, urlLaunchParams }:
   const isOtherOwnersPage = pagePath !== undefined && storedOwner && storedOwner !== launchOwner;
   const asksForLogin = pagePath === '/login' && !hostPage.isRevisited();
 
-  if (urlLaunchParams?.token || isOtherOwnersPage || asksForLogin) {
+  const bringsLogin = urlLaunchParams?.token && !urlLaunchParams.mergeToken;
+
+  if (bringsLogin || isOtherOwnersPage || asksForLogin) {
     getDispatch()({ type: LOGOUT, logoutConfig: { fromLaunch: true } });
   }
   return of(null);
