@@ -46,3 +46,16 @@ test('a changed favourite shows at once, reaches the server with the network, an
   await lastValueFrom(dispatch(syncTempData()), { defaultValue: undefined });
   await waitFor(() => expect(favorites()).toEqual({ shown: [], onServer: [] }));
 });
+
+test('a favourite that is taken back while it is still on its way stays taken back', async () => {
+  const { store, server } = await startSignedInApp();
+  const { dispatch, getState } = store;
+  server.trouble.on('add-to-playlist', { delayMs: 100 });
+  dispatch(addLessonToFavorites(WELCOME));
+  dispatch(removeLessonFromFavorites(WELCOME));
+
+  await waitFor(() => expect(getWaitingFavoriteChanges(getState())).toHaveLength(1));
+  await lastValueFrom(dispatch(syncTempData()));
+  expect(favoritePlaylists(server.db).get(DEMO_USER_ID)!.lessons.get(WELCOME)!.isListed).toBe(false);
+  expect(getState().tracksPlaylist.favoriteChanges).toEqual({});
+});

@@ -1,4 +1,4 @@
-import { finalize, tap } from 'rxjs';
+import { defer, finalize, tap } from 'rxjs';
 import { type TextKey, translate } from '#/i18n/translate';
 import { FAVORITES_TO_COME, getFavoriteChanges, getFavoritePlaylistTrack } from '#/models/tracks/selectors';
 import type { FavoriteChange } from '#/models/tracks/track';
@@ -19,11 +19,12 @@ export const addLessonToFavorites = (lessonId: Id, onAdded?: () => void) =>
 export const removeLessonFromFavorites = (lessonId: Id) =>
   tryFavoriteChange({ lessonId, isFavorite: false }, 'global-user:playlists.toasts.removeFromFavoriteSuccess');
 
-const underWay = new WeakSet<FavoriteChange>();
+/** The lessons of which a change is on its way. */
+const underWay = new Set<Id>();
 
-/** Those that the synchronisation is to send. One that is just being tried would reach the server twice. */
+/** Those that the synchronisation is to send. Beside another one of its lesson, a change might arrive first. */
 export const getWaitingFavoriteChanges = (state: RootState) =>
-  Object.values(getFavoriteChanges(state)).filter((change) => !underWay.has(change));
+  Object.values(getFavoriteChanges(state)).filter(({ lessonId }) => !underWay.has(lessonId));
 
 /** Takes effect on the device at once. The synchronisation sends it. */
 export const changeFavorite = (change: FavoriteChange) => ({ type: CHANGE_FAVORITE, change }) as const;
@@ -33,7 +34,13 @@ export const sendFavoriteChange =
   (dispatch, getState) => {
     const { _id: trackId } = getFavoritePlaylistTrack(getState()) ?? FAVORITES_TO_COME;
     const send = change.isFavorite ? addLessonToPlaylistTrack : removeLessonFromPlaylistTrack;
-    return dispatch(send({ trackId, lessonId: change.lessonId }, change)).pipe(
+    const { lessonId } = change;
+    const request = dispatch(send({ trackId, lessonId }, change));
+    return defer(() => {
+      underWay.add(lessonId);
+      return request;
+    }).pipe(
+      finalize(() => underWay.delete(lessonId)),
       tap(() => {
         if (trackId !== FAVORITES_TO_COME._id) return;
         dispatch(fetchUserPlaylistTracksSinceLastTime()).subscribe({ error: toastFailure });
@@ -49,16 +56,14 @@ const tryFavoriteChange =
       defaultSuccessToast({ text: translate(successText) });
       onDone?.();
     };
-    underWay.add(change);
     dispatch(changeFavorite(change));
-    dispatch(sendFavoriteChange(change))
-      .pipe(finalize(() => underWay.delete(change)))
-      .subscribe({
-        next: confirm,
-        error(error) {
-          if (wouldMeetAll(error)) return confirm();
-          dispatch({ type: DROP_FAVORITE_CHANGE, change });
-          defaultErrorToast();
-        },
-      });
+    if (underWay.has(change.lessonId)) return confirm();
+    dispatch(sendFavoriteChange(change)).subscribe({
+      next: confirm,
+      error(error) {
+        if (wouldMeetAll(error)) return confirm();
+        dispatch({ type: DROP_FAVORITE_CHANGE, change });
+        defaultErrorToast();
+      },
+    });
   };
