@@ -108,6 +108,16 @@ describe('with the server', () => {
     expect(server.trouble.requests.at(-1)?.body).not.toHaveProperty('cid');
   });
 
+  it('an activity whose answer was lost counts once', async () => {
+    const { store, server, send } = await withFinishedActivity();
+    server.trouble.on('POST /v1/user/me/user-activity', { drop: 'answer', times: 1 });
+    await expect(send()).rejects.toBeDefined();
+    await send();
+
+    expect(waiting(store)).toEqual([]);
+    expect([...activities(server.db).values()]).toHaveLength(1);
+  });
+
   it('an activity is marked as reported to an LMS, with the token in the header only', async () => {
     const { store, server, send } = await withFinishedActivity();
     await send();

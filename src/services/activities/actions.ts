@@ -1,6 +1,8 @@
+import { defer, type Observable, of, switchMap, tap } from 'rxjs';
 import { getUserActivitiesByKey } from '#/models/activities/selectors';
 import { sumDurationsOnLessonActive, type UserActivity, type UserActivityType } from '#/models/activities/userActivity';
 import { filterMap } from '#/models/helpers/collections';
+import { toTime } from '#/models/helpers/dates';
 import { createClientId } from '#/models/ids';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Id } from '#/models/types';
@@ -11,9 +13,12 @@ import {
   START_USER_ACTIVITY,
   SYNCHRONIZE_USER_ACTIVITIES,
 } from '#/store/ActionTypes';
+import { resolve } from '#/store/requestActions';
 import type { RequestThunk, Thunk } from '#/store/types';
 import { incrementLessonActiveTimeSpent } from '../active-lessons/progressActions';
-import { fsaRequest } from '../request/fsaRequest';
+import { fsaRequest, rawRequest } from '../request/fsaRequest';
+import { wouldMeetAll } from '../request/send';
+import type { ApiResponse } from '../request/types';
 import * as requests from './requests';
 
 export const startUserActivity = (lessonId: Id | null, type: UserActivityType, lessonActive?: LessonActive) =>
@@ -36,10 +41,41 @@ export const suspendUserActivity =
     if (duration > 0) requestAnimationFrame(() => dispatch(incrementLessonActiveTimeSpent(lessonActive, duration)));
   };
 
+/** Those whose last send had no answer. They travel without a client id, so a repeat would count twice. */
+const unanswered = new Set<string | undefined>();
+
 export const createUserActivity =
   (activity: UserActivity): RequestThunk<UserActivity> =>
+  (dispatch, getState) => {
+    const { cid } = activity;
+    const request = requests.createUserActivity(activity);
+    const send = fsaRequest(dispatch, getState, request, SYNCHRONIZE_USER_ACTIVITIES, activity);
+    const attempt = unanswered.has(cid) ? dispatch(sendUnlessStored(activity, send)) : send;
+    return defer(() => {
+      unanswered.delete(cid);
+      return attempt;
+    }).pipe(
+      tap({
+        error(error) {
+          if (wouldMeetAll(error)) unanswered.add(cid);
+        },
+      }),
+    );
+  };
+
+const sendUnlessStored =
+  (activity: UserActivity, send: Observable<ApiResponse<UserActivity>>): RequestThunk<UserActivity> =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, requests.createUserActivity(activity), SYNCHRONIZE_USER_ACTIVITIES, activity);
+    rawRequest(dispatch, getState, requests.fetchUserActivitiesUrl()).pipe(
+      switchMap(({ status, body }) => {
+        const stored = body[0]?.activities?.find(
+          ({ type, startDate }) => type === activity.type && toTime(startDate) === toTime(activity.startDate),
+        );
+        if (!stored) return send;
+        dispatch({ type: resolve(SYNCHRONIZE_USER_ACTIVITIES), payload: stored, originalData: activity });
+        return of({ status, body: stored });
+      }),
+    );
 
 export const fetchUserActivities = (): RequestThunk => (dispatch, getState) =>
   fsaRequest(dispatch, getState, requests.fetchUserActivitiesUrl(), FETCH_USER_ACTIVITIES);

@@ -1,5 +1,6 @@
 import type { UserActivity } from '#/models/activities/userActivity';
 import { hasId, listOf, optional, recordWith } from '#/models/helpers/shapes';
+import type { Id } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
@@ -14,7 +15,7 @@ export const createUserActivity = ({ cid: _, ...activity }: UserActivity) =>
 
 /** The activities that no LMS has been told of. */
 export const fetchUserActivitiesUrl = () =>
-  apiRequest<readonly { activities?: readonly UserActivity[] }[]>({
+  apiRequest<readonly { activities?: readonly (UserActivity & { readonly _id: Id })[] }[]>({
     scope: 'user',
     path: path`/me/user-activity`,
     query: { toSynchronise: true },

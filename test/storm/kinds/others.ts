@@ -22,7 +22,7 @@ import { BADGE_IDS, LESSONS, TIPS, WITHDRAWN } from '../world';
 
 // Records that never change once they are made.
 
-/** They travel without a client id, so one whose answer was lost arrives again: it must be there at least once. */
+/** They travel without a client id, so one whose answer was lost before a restart arrives again: it must be there at least once. */
 export const activities: Kind = {
   make({ dispatch, ledger, random, word, isDoomed }) {
     const tipsId = isDoomed ? WITHDRAWN.lesson._id : random.pick(TIPS)._id;
