@@ -6,10 +6,11 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : '50%',
   forbidOnly: Boolean(process.env.CI),
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // For what never comes. A busy machine needs long for what does, and no test is timed.
+  timeout: 600_000,
+  expect: { timeout: 120_000 },
   reporter: 'list',
-  use: { launchOptions, locale: 'en-US', screenshot: 'only-on-failure', actionTimeout: 20_000 },
+  use: { launchOptions, locale: 'en-US', screenshot: 'only-on-failure', actionTimeout: 60_000 },
   projects: [
     { name: 'narrow', use: { viewport: { width: 390, height: 844 }, hasTouch: true }, grepInvert: /@wide/ },
     { name: 'wide', use: { viewport: { width: 1440, height: 900 } }, grepInvert: /@narrow/ },

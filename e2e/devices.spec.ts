@@ -18,8 +18,6 @@ import { signIn } from './support/menu';
 import { attemptsIn, joinByCode, openAs, openPhone, press } from './support/sessions';
 import { expect, test } from './support/test';
 
-const SYNC = { timeout: 45_000 };
-
 /** Of the buttons of that name, the one that is not covered by another page. */
 const reachable = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)'));
@@ -31,13 +29,12 @@ async function openOther(browser: Browser, { url }: DevServer) {
 
 test.describe('two browsers of one learner', { tag: '@narrow' }, () => {
   test('a lesson that is finished in one stays finished when the other goes on', async ({ page, browser, server }) => {
-    test.setTimeout(240_000);
     const lesson = seededLesson(server, 'lifting');
     const other = await openOther(browser, server);
     await signIn(page);
     await startLesson(page, lesson);
     await playLesson(page, lesson, { until: ({ kind }) => kind === 'feedback' });
-    await expect.poll(() => attemptsAt(server, lesson)[0]?.answers?.length, SYNC).toBe(1);
+    await expect.poll(() => attemptsAt(server, lesson)[0]?.answers?.length).toBe(1);
     await signIn(other);
     await startLesson(other, lesson);
     await playLesson(other, lesson);
@@ -45,7 +42,7 @@ test.describe('two browsers of one learner', { tag: '@narrow' }, () => {
 
     // It still stands at its first answer. That the next question is shown is sent already.
     await button(page, /^(Continue|Next)$/).click();
-    await expect.poll(() => attemptsAt(server, lesson)[0]!.lastDate, SYNC).not.toBe(lastDate);
+    await expect.poll(() => attemptsAt(server, lesson)[0]!.lastDate).not.toBe(lastDate);
     const { answers, entryQuizzAnswers } = await finishedAttempt(server, lesson);
     expect([...answers!, ...entryQuizzAnswers!]).toHaveLength(getQuestions(lesson).length);
     await expect(page.getByText('Correct answer').filter({ visible: true }).first()).toBeVisible();
@@ -69,16 +66,15 @@ test.describe('two browsers of one learner', { tag: '@narrow' }, () => {
     await reachable(other, 'Wait a moment').click();
     await reachable(other, 'Confirm').click();
     await reachable(other, 'Next').last().click();
-    await expect.poll(viewings, SYNC).toMatchObject([{ completion: 100 }]);
+    await expect.poll(viewings).toMatchObject([{ completion: 100 }]);
 
     await reachable(page, 'Next').click();
-    await expect(page.getByText('Correct answer').first()).toBeVisible(SYNC);
+    await expect(page.getByText('Correct answer').first()).toBeVisible();
     expect(viewings()).toMatchObject([{ completion: 100, answers: [{ endTimeStamp: expect.any(Number) }] }]);
     await other.context().close();
   });
 
   test('a training session has what was answered in each', async ({ page: presenter, browser, server }) => {
-    test.setTimeout(240_000);
     const id = sessionIdOf('range-running');
     sessions(server.db).set(id, { ...sessions(server.db).get(id)!, isSignedSession: false, liveOptions: {} });
     const [first, second] = getLiveQuestions(seededLesson(server, 'springRange'));
@@ -98,7 +94,7 @@ test.describe('two browsers of one learner', { tag: '@narrow' }, () => {
       attemptsIn(server, id, 'hugo').map(({ answers }) =>
         answers?.filter(({ endTimeStamp }) => endTimeStamp).map(({ _questionId }) => _questionId),
       );
-    await expect.poll(answered, SYNC).toEqual([[first!._id, second!._id]]);
+    await expect.poll(answered).toEqual([[first!._id, second!._id]]);
     expect(faults).toEqual([]);
     await Promise.all([phone, tablet].map((learner) => learner.context().close()));
   });

@@ -123,7 +123,7 @@ test('comments written offline survive a reload, and arrive once and in order @n
 
   server.trouble.on('POST /v1/users/comments', { drop: 'answer', times: 1 });
   reconnect();
-  await expect(waiting).toHaveCount(0, { timeout: 45_000 });
+  await expect(waiting).toHaveCount(0);
   expect(onServer(server)).toMatchObject([{ title: 'First', comments: [{ body: 'Second' }, { body: 'Third' }] }]);
   await expect(page.getByText(/^(First|Second|Third)$/)).toHaveText(['First', 'Second', 'Third']);
 });

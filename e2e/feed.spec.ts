@@ -15,7 +15,7 @@ async function scrollUntil(page: Page, check: () => Promise<void>) {
   await expect(async () => {
     await page.mouse.wheel(0, 2500);
     await check();
-  }).toPass({ intervals: [200], timeout: 60_000 });
+  }).toPass({ intervals: [200] });
 }
 
 test('the feed pages to its end past a failure, and changes community', async ({ page, server, isWide }) => {
@@ -72,7 +72,7 @@ test('a community with nothing stored asks for its page @wide', async ({ page, s
   await button(page, /Sales team/).click();
   await expect(page.getByRole('alert')).toContainText('An error occurred');
   mend();
-  await expect(card(page, 'MEMORIZE!')).toBeVisible({ timeout: 20_000 });
+  await expect(card(page, 'MEMORIZE!')).toBeVisible();
 });
 
 test('without a right, its button is absent @narrow', async ({ page, server }) => {

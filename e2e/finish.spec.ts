@@ -96,7 +96,7 @@ test('without a network the finish is shown, and reaches the server later', asyn
   expect(pointsOnServer(server)).toBe(POINTS_BEFORE);
 
   await context.setOffline(false);
-  await expect.poll(() => attemptsOn(server), { timeout: 30_000 }).toMatchObject([{ achieved: 100 }]);
+  await expect.poll(() => attemptsOn(server)).toMatchObject([{ achieved: 100 }]);
   expect(pointsOnServer(server)).toBe(POINTS_BEFORE + PAID);
 });
 
@@ -117,11 +117,11 @@ test('a host hears the result, and of the end only once the server has it', { ta
   await expect(app.getByText('This module is finished')).toBeVisible();
   await button(app, 'End').click({ force: true });
   const refused = saves().length;
-  await expect.poll(() => saves().length, { timeout: 30_000 }).toBeGreaterThan(refused);
+  await expect.poll(() => saves().length).toBeGreaterThan(refused);
   expect(await messages()).not.toContainEqual({ type: 'FINISH_LMS_SESSION' });
 
   mend();
-  await expect.poll(messages, { timeout: 30_000 }).toContainEqual({ type: 'FINISH_LMS_SESSION' });
+  await expect.poll(messages).toContainEqual({ type: 'FINISH_LMS_SESSION' });
   expect(attemptsOn(server)).toMatchObject([{ achieved: 100, stats: { success: true } }]);
 
   await expectAccessible(page);

@@ -55,7 +55,7 @@ test('the whole home comes, though a busy device is kept at other work', { tag: 
     width = width === 390 ? 391 : 390;
     await page.setViewportSize({ width, height: 844 });
     await expect(heading(page, 'Tracks')).toBeVisible({ timeout: 200 });
-  }).toPass({ intervals: [0], timeout: 20_000 });
+  }).toPass({ intervals: [0] });
 });
 
 test('a home without widgets asks for no figures', { tag: '@wide' }, async ({ page, server }) => {

@@ -39,7 +39,7 @@ test('a link leads through the login to a lesson, which is started and, after a 
 
   await button(page, 'Start').dblclick();
   await expect(page).toHaveURL(/chapters\/0\/content/);
-  await expect.poll(() => attemptsAt(server, lesson), { timeout: 30_000 }).toHaveLength(1);
+  await expect.poll(() => attemptsAt(server, lesson)).toHaveLength(1);
 
   await page.goBack();
   await expect(button(page, 'Continue')).toBeVisible();
@@ -71,7 +71,7 @@ test('a finished lesson is revised as it is, or restarted while attempts are lef
   await button(page, 'Restart').click();
   await expect(page).toHaveURL(/capsule\//);
   await expect
-    .poll(() => attemptsAt(server, lesson), { timeout: 30_000 })
+    .poll(() => attemptsAt(server, lesson))
     .toMatchObject([{ achieved: 100, isArchived: true }, { attemptNumber: 2 }]);
   await page.goBack();
   await expect(button(page, 'Continue')).toBeVisible();
@@ -150,7 +150,7 @@ for (const [stored, typed] of [
 
     await field.fill(typed);
     await expect(button(page, 'Continue')).toBeVisible();
-    await expect.poll(() => attemptsAt(server, lesson), { timeout: 30_000 }).toHaveLength(1);
+    await expect.poll(() => attemptsAt(server, lesson)).toHaveLength(1);
     await page.reload();
     await expect(button(page, 'Continue')).toBeVisible();
   });

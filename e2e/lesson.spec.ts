@@ -26,8 +26,6 @@ import {
 import { menuButton, signIn } from './support/menu';
 import { expect, expectAccessible, test } from './support/test';
 
-test.describe.configure({ timeout: 180_000 });
-
 const PHONE = { width: 390, height: 844 };
 const DESKTOP = { width: 1440, height: 900 };
 
@@ -105,7 +103,7 @@ test('the network goes in the middle: the lesson is played to its end, and sent 
     server.trouble.requests.filter(({ body }) => (body as LessonActive | undefined)?.achieved === 100);
   server.trouble.on(/(POST|PUT) .*active-lessons/, { drop: 'answer', times: 1 });
   await page.context().setOffline(false);
-  await expect.poll(() => sendings().length, { timeout: 30_000 }).toBeGreaterThan(1);
+  await expect.poll(() => sendings().length).toBeGreaterThan(1);
   expect(verdicts(lesson, await expectGain(5 + 20 + 10))).toEqual([true, true, true]);
 });
 

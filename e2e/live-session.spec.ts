@@ -9,14 +9,13 @@ import { expect, expectAccessible, test } from './support/test';
 const SERVICES = /\/(api|socket\.io)\//;
 
 const sees = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible({ timeout: 20_000 });
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
 
 test('a room follows its presenter through reloads and lost networks', { tag: '@wide' }, async ({
   page: presenter,
   browser,
   server,
 }) => {
-  test.setTimeout(360_000);
   const [first, second, third] = getLiveQuestions(seededLesson(server, 'springRange'));
   const faults: unknown[] = [];
   const [hugo, lea] = await Promise.all([
@@ -48,11 +47,11 @@ test('a room follows its presenter through reloads and lost networks', { tag: '@
     await sees(hugo, /hangs over a table/);
     await press(presenter, 'Next');
     // Not before its countdown is over.
-    await expect(questionView(hugo)).toBeFocused({ timeout: 20_000 });
+    await expect(questionView(hugo)).toBeFocused();
     await answer(hugo, first!, true);
     await sees(hugo, 'Waiting for other participants');
     await joinByCode(lea, created.code!);
-    await expect(questionView(lea)).toBeVisible({ timeout: 20_000 });
+    await expect(questionView(lea)).toBeVisible();
     await answer(lea, first!, false);
     await sees(presenter, '2/2 participants answered');
     await expectAccessible(presenter);
@@ -117,8 +116,8 @@ test('a room follows its presenter through reloads and lost networks', { tag: '@
       achieved,
       answered: answers?.filter(({ results }) => results.length > 0).length,
     }));
-  await expect.poll(() => recordOf('lea'), { timeout: 20_000 }).toEqual([{ achieved: 100, answered: 3 }]);
-  await expect.poll(() => recordOf('hugo')[0]?.achieved, { timeout: 20_000 }).toBe(100);
+  await expect.poll(() => recordOf('lea')).toEqual([{ achieved: 100, answered: 3 }]);
+  await expect.poll(() => recordOf('hugo')[0]?.achieved).toBe(100);
   await button(hugo, 'Close').last().click();
   await expect(hugo).toHaveURL(/\/logged\/home/);
   await expect.poll(() => sessions(server.db).get(created._id)?.resultData?.users).toBe(1);

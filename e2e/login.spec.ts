@@ -210,7 +210,7 @@ test.describe('terms that are due', () => {
     await expect(async () => {
       await page.clock.fastForward(5000);
       await expect(page.getByText('Unable to download Legal Information')).toBeVisible({ timeout: 300 });
-    }).toPass({ intervals: [0], timeout: 30_000 });
+    }).toPass({ intervals: [0] });
 
     expect(server.trouble.requests.filter(({ path }) => path === '/v1/public/cgu')).toHaveLength(5);
     await expect(button(page, 'Accept')).toBeHidden();

@@ -163,9 +163,7 @@ test('an evaluation outlives a reload, and pays at its confirmation @narrow', as
   await fillIn(page, order!);
   await next();
   await fillIn(page, words!);
-  await expect
-    .poll(() => valuesOnServer(server, lesson), { timeout: 30_000 })
-    .toEqual([[], [12.5], [0, 1, 2, 3, 4], [0, 0]]);
+  await expect.poll(() => valuesOnServer(server, lesson)).toEqual([[], [12.5], [0, 1, 2, 3, 4], [0, 0]]);
 
   await page.reload();
   await next();
@@ -186,7 +184,7 @@ test('an evaluation outlives a reload, and pays at its confirmation @narrow', as
   await button(page, 'Confirm').click();
   const { answers } = await finishedAttempt(server, lesson);
   expect(answers).toEqual(answers!.map(() => expect.objectContaining({ startTimeStamp: expect.any(Number) })));
-  await expect.poll(() => pointsOnServer(server), { timeout: 30_000 }).toBe(points + 40 + POINTS_SUCCESS_LESSON);
+  await expect.poll(() => pointsOnServer(server)).toBe(points + 40 + POINTS_SUCCESS_LESSON);
 });
 
 test('a diagnostic is answered on its scales, and charted beside the earlier attempts @narrow', async ({
@@ -240,10 +238,10 @@ test('an evaluation has what stands in a field, whether its page is left or relo
   await button(page, 'Start evaluation').click();
   await page.getByPlaceholder('Enter your answer').pressSequentially('Lyon');
   await page.goBack();
-  await expect.poll(received, { timeout: 30_000 }).toEqual([['Lyon']]);
+  await expect.poll(received).toEqual([['Lyon']]);
 
   await page.goForward();
   await page.getByLabel('word value').first().pressSequentially('dark');
   await page.reload();
-  await expect.poll(received, { timeout: 30_000 }).toEqual([['Lyon'], ['dark', -1]]);
+  await expect.poll(received).toEqual([['Lyon'], ['dark', -1]]);
 });

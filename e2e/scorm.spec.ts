@@ -27,9 +27,7 @@ for (const [key, version, width, bookmark] of [
         if (count === 500) SCORM.set('cmi.suspend_data', notes);
       }
     }, NOTES);
-    await expect
-      .poll(tracking, { timeout: 60_000 })
-      .toMatchObject({ interactions: 'question 1000', lesson_location: '1' });
+    await expect.poll(tracking).toMatchObject({ interactions: 'question 1000', lesson_location: '1' });
 
     await button(page, 'Quit').click();
     await button(page.getByRole('dialog'), 'Quit').click();

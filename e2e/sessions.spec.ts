@@ -57,7 +57,6 @@ test('an application outlives the button that sent it', { tag: '@wide' }, async 
 });
 
 test('a session without live play is attended and signed', { tag: '@narrow' }, async ({ page, browser, server }) => {
-  test.setTimeout(150_000);
   const presenter = await browser.newPage({ baseURL: server.url, viewport: { width: 1440, height: 900 } });
   await Promise.all([
     openAs(page, server, 'camille', startPageOf('firstAid')),
@@ -77,7 +76,7 @@ test('a session without live play is attended and signed', { tag: '@narrow' }, a
   await button(page, 'Confirm').click();
   await expect(page.getByText('This session is now over.')).toBeVisible();
 
-  await expect(presenter.getByText('Participants having signed: 1 on 4')).toBeVisible({ timeout: 20_000 });
+  await expect(presenter.getByText('Participants having signed: 1 on 4')).toBeVisible();
   await button(presenter, 'End signatures').click();
   await presenter.getByRole('checkbox').click();
   await pressByKeyboard(button(presenter, 'Sign with my name'));
@@ -94,7 +93,7 @@ test('a session without live play is attended and signed', { tag: '@narrow' }, a
   const id = sessionIdOf('aid-running');
   await expect.poll(() => sessions(server.db).get(id)?.statusData?.clientScreen).toBe('finished');
   await expect
-    .poll(() => attemptsIn(server, id, 'camille'), { timeout: 20_000 })
+    .poll(() => attemptsIn(server, id, 'camille'))
     .toMatchObject([
       { achieved: 100, signature: { _sessionId: id, signatureBase64: expect.stringMatching(/^data:image/) } },
     ]);

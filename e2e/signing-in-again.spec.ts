@@ -17,7 +17,7 @@ test('an answer that met an expired token counts after the next sign-in @narrow'
   server.expireTokens();
   restore();
 
-  await expect(page.getByText('This session has expired')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('This session has expired')).toBeVisible();
   await expect(loginField(page)).toBeVisible();
   await logIn(page);
   await expect.poll(() => attemptsAt(server, lesson).map(({ answers }) => answers?.length)).toEqual([1]);

@@ -38,7 +38,7 @@ test.describe('two tabs', { tag: '@narrow' }, () => {
     await stir(idle);
     reconnect();
 
-    await expect.poll(() => attemptsAt(server, lesson), { timeout: 45_000 }).toHaveLength(1);
+    await expect.poll(() => attemptsAt(server, lesson)).toHaveLength(1);
     await finishedAttempt(server, lesson);
   });
 

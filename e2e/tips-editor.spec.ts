@@ -8,7 +8,6 @@ import { expect, expectAccessible, test } from './support/test';
 
 const FEED = '/logged/home/flux';
 const OWN_TIPS = '/logged/edit-tips';
-const SYNC = { timeout: 45_000 };
 
 const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 /** Of the buttons whose name holds this, the one that is not covered by another page. */
@@ -59,7 +58,7 @@ test('an article reaches a colleague once, though the server was away when it wa
   server.trouble.on(/PUT .*member\/tips/, { drop: 'answer', times: 1 });
   comeBack();
 
-  await expect.poll(() => onServer(server, title).length, SYNC).toBe(1);
+  await expect.poll(() => onServer(server, title).length).toBe(1);
   expect(onServer(server, title)[0]?.notion?.icons).toEqual([
     { type: 'original', url: expect.stringMatching(/^http/) },
   ]);
@@ -99,7 +98,7 @@ test('a question is asked in a community, and nothing typed is lost on the way',
   await button(page, 'Sales team').click();
   await button(page, 'Publish the tip').click();
   await expect
-    .poll(() => onServer(server, title), SYNC)
+    .poll(() => onServer(server, title))
     .toMatchObject([{ notion: { content }, _accessingUserGroupIds: [GROUP_IDS.sales], validationStatus: 'validated' }]);
 });
 

@@ -24,7 +24,7 @@ async function dragBy(page: Page, handle: Locator, distance: number) {
     await page.mouse.move(x + distance, y, { steps: 5 });
     await page.mouse.up();
     await expect(handle).not.toHaveAttribute('aria-valuenow', value, { timeout: 2000 });
-  }).toPass({ timeout: 15_000 });
+  }).toPass();
 }
 
 test('a video gets a pause and a text, and plays them', async ({ page, server }) => {
@@ -84,7 +84,7 @@ test('a video gets a pause and a text, and plays them', async ({ page, server })
     .getByRole('button', { name: /Publish|Submit/ })
     .click();
   const stored = () => tips(server.db).get(CID)!;
-  await expect.poll(() => stored().status, { timeout: 45_000 }).toBe('completed');
+  await expect.poll(() => stored().status).toBe('completed');
   const { timeline = [], overlays = [] } = stored().notion!.video![0]!.videoMetaData!;
   expect(timeline.map(({ duration }) => duration)).toEqual([3000, 1000, 1000, 3000, 8000, 2000, 5000]);
   const texts = overlays.map(({ startPos, endPos, content }) => [startPos, endPos, content?.value]);

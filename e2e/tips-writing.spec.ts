@@ -6,7 +6,6 @@ import type { DevServer } from '#dev-server/startDevServer';
 import { openSignedIn } from './support/account';
 import { expect, expectAccessible, test } from './support/test';
 
-const SYNC = { timeout: 45_000 };
 const TITLE = 'Warm light sells';
 
 /** Of the buttons of that name, the one that is not covered by another page. */
@@ -65,7 +64,7 @@ test('an article keeps its last words, and its cover waits for the storage throu
   await button(page, 'Publish the tip').click();
 
   const stored = () => publishedTip(server, TITLE)?.notion;
-  await expect.poll(() => stored()?.icons?.[0]?.url, SYNC).toContain('/storage/');
+  await expect.poll(() => stored()?.icons?.[0]?.url).toContain('/storage/');
   expect(stored()).toMatchObject({
     content: 'People stay where the light is warm. So do you.',
     quizz: {
@@ -97,5 +96,5 @@ test('the last words of a question are published with it @narrow', async ({ page
   await button(page, 'Publish the tip').click();
 
   const stored = () => publishedTip(server, 'How do you clean a shade?')?.notion?.content;
-  await expect.poll(stored, SYNC).toBe('It is made of silk.');
+  await expect.poll(stored).toBe('It is made of silk.');
 });

@@ -10,7 +10,6 @@ import { expect, expectAccessible, test } from './support/test';
 
 const LIST = '/logged/home/tips/list';
 const SILENCE = 'Count to three before you answer';
-const SYNC = { timeout: 45_000 };
 
 const linkTo = (name: TipName) => `/logged/home/tips/${tipCidOf(name)}`;
 
@@ -46,8 +45,8 @@ test('an article is found, resumed at its question, completed and rated once', a
   await expectAccessible(page);
   await reachable(page, 'Terminate').click();
   await expect(reachable(page, 'All reactions (5)')).toBeVisible();
-  await expect.poll(() => tipMoods(server.db).get(tipIdOf('silence'))?.get(DEMO_USER_ID), SYNC).toBe('usefull');
-  await expect.poll(() => viewingsOf(server, 'silence'), SYNC).toMatchObject([{ completion: 100 }]);
+  await expect.poll(() => tipMoods(server.db).get(tipIdOf('silence'))?.get(DEMO_USER_ID)).toBe('usefull');
+  await expect.poll(() => viewingsOf(server, 'silence')).toMatchObject([{ completion: 100 }]);
 
   server.trouble.on('/reactions', { status: 500, times: 1 });
   await reachable(page, 'All reactions (5)').click();
@@ -66,8 +65,8 @@ test('a video from a link plays its texts, and leads to the end page by itself',
   await openAs(page, server, linkTo('bulb'));
   for (const text of ['Unplug it first', 'Let the old bulb cool', 'Stop as soon as it resists'])
     await expect(page.getByText(text)).toBeVisible();
-  await expect(reachable(page, 'Terminate')).toBeVisible(SYNC);
-  await expect.poll(() => viewingsOf(server, 'bulb'), SYNC).toMatchObject([{ completion: 100 }]);
+  await expect(reachable(page, 'Terminate')).toBeVisible();
+  await expect.poll(() => viewingsOf(server, 'bulb')).toMatchObject([{ completion: 100 }]);
 
   await page.goto(linkTo('pallets'));
   await expect(page.getByText('This tip does not seem to be available at the moment')).toBeVisible();
@@ -142,14 +141,14 @@ test('an answer written offline, a vote and the choice reach a colleague', async
   await expect(page.getByRole('checkbox').first()).toBeChecked();
 
   await colleague.context().setOffline(false);
-  await expect(colleague.getByText('Most helpful answer | Among 3 answers')).toBeVisible(SYNC);
-  await expect(scoresOn(page)).toHaveText(['1', '2', '1'], SYNC);
+  await expect(colleague.getByText('Most helpful answer | Among 3 answers')).toBeVisible();
+  await expect(scoresOn(page)).toHaveText(['1', '2', '1']);
   await expect(page.getByText(ANSWER)).toBeVisible();
   expect([...discussions(server.db).values()].filter(({ title }) => title === ANSWER)).toHaveLength(1);
 
   await button(page, 'Vote against this answer').first().click();
   await expect(button(page, 'Vote against this answer').first()).toBeDisabled();
-  await expect(scoresOn(colleague)).toHaveText(['0', '2', '1'], SYNC);
+  await expect(scoresOn(colleague)).toHaveText(['0', '2', '1']);
   await colleague.context().close();
 
   await page.goto('/logged/notifications');

@@ -93,7 +93,7 @@ test('what is written while the browser is turned, reloaded and cut off arrives 
   }
 
   reconnect();
-  await expect.poll(() => textsOnServer(server, lessonId).sort(), { timeout: 45_000 }).toEqual([...written].sort());
+  await expect.poll(() => textsOnServer(server, lessonId).sort()).toEqual([...written].sort());
   for (const more of await button(page, /^See more \(/).all()) await more.click();
   for (const text of written) await expect(page.getByText(text, { exact: true })).toHaveCount(1);
 });

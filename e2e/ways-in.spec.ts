@@ -11,7 +11,6 @@ import { expect, expectAccessible, test } from './support/test';
 test.use({ build: 'editions', timezoneId: 'Asia/Tokyo' });
 
 // Each goes through many screens, and some through several starts of the app.
-test.describe.configure({ timeout: 180_000 });
 
 const { password } = DEMO_ACCOUNT;
 const BIRTHDAY = new Date(1990, 4, 17);
@@ -162,7 +161,7 @@ test('an employee with a password can set a new one @wide', async ({ page, serve
 
   // A load that ends late doesn't call the learner back.
   server.trouble.on('/user/tracks', { answerDelayMs: 10_000 });
-  const loadEnds = page.waitForResponse(/user\/tracks/, { timeout: 60_000 });
+  const loadEnds = page.waitForResponse(/user\/tracks/);
   await press(page, 'Validate');
   await arrive(page);
   await chooseInMenu(page, 'Notifications');
@@ -254,7 +253,7 @@ test('duplicate accounts are merged by the link in an e-mail @narrow', async ({ 
   await expectAccessible(page);
 
   await fetch(server.mails[0]!.link);
-  await expect(page.getByText('Accounts successfully merged')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Accounts successfully merged')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Close');
   await expect(home(page)).toBeVisible();

@@ -37,7 +37,7 @@ export const pointsOnServer = ({ db }: DevServer) => users(db).get(DEMO_USER_ID)
 /** Waits until the server has the finished attempt, and no other beside it. */
 export async function finishedAttempt(server: DevServer, lesson: Lesson) {
   const running = () => attemptsAt(server, lesson).filter(({ isArchived }) => !isArchived);
-  await expect.poll(() => running().map(({ achieved }) => achieved), { timeout: 30_000 }).toEqual([100]);
+  await expect.poll(() => running().map(({ achieved }) => achieved)).toEqual([100]);
   return running()[0]!;
 }
 
@@ -113,7 +113,7 @@ export async function leaveFinishPage(page: Page, press = click) {
   await expect(async () => {
     if (await button(page, 'Choose a new capsule').isVisible()) await press(button(page, 'Choose a new capsule'));
     await expect(button(page, 'End')).toBeVisible({ timeout: 1000 });
-  }).toPass({ timeout: 60_000 });
+  }).toPass();
   await press(button(page, 'End'));
   await expect(page).not.toHaveURL(/\/capsule\//);
 }

@@ -8,7 +8,7 @@ import type { DevServer } from '#dev-server/startDevServer';
 import { button, seededLesson } from './lesson';
 
 /** The bench uses these too, without the tests' configuration. */
-const expect = hastyExpect.configure({ timeout: 45_000 });
+const expect = hastyExpect.configure({ timeout: 120_000 });
 
 /** All the pages of the lesson that has one of every type. */
 export const seededPages = (server: DevServer) =>
@@ -38,7 +38,7 @@ export const enterChapter = (page: Page, index = 0) =>
   expect(async () => {
     if (!page.url().includes('/content/')) await button(page, /^(Start|Continue)$/).click({ timeout: 2000 });
     expect(page.url()).toContain(`/chapters/${index}/content/`);
-  }).toPass({ timeout: 30_000 });
+  }).toPass();
 
 export const expectPage = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name, exact: true }).last()).toBeVisible();

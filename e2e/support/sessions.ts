@@ -31,7 +31,7 @@ export async function joinByCode(page: Page, code: string) {
     await page.getByRole('textbox', { name: 'Enter your session code' }).fill(code, { timeout: 5000 });
     await button(page, 'Join').click({ timeout: 5000 });
     await expect(page).toHaveURL(/liveSessionId/, { timeout: 3000 });
-  }).toPass({ timeout: 40_000 });
+  }).toPass();
 }
 
 /** Presses a button of the remote, no sooner than a person could, and waits for the server's answer. */
