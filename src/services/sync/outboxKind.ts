@@ -17,12 +17,19 @@ type Kind<Pending> = {
 /** Makes the thunk that gathers the requests of one kind of pending record. */
 export const outboxKind =
   <Pending>({ pending, send, subject }: Kind<Pending>): Thunk<PendingSend[]> =>
-  (dispatch, getState) =>
-    Object.values<Pending>(pending(getState())).map((record) => {
-      try {
-        return { request: dispatch(send(record)), subject: subject?.(record) ?? undefined };
-      } catch (error) {
-        // A damaged record fails alone.
-        return { request: throwError(() => error), subject: undefined };
-      }
-    });
+  (dispatch, getState) => {
+    // A damaged record fails alone, or at worst with its kind.
+    try {
+      return Object.values<Pending>(pending(getState())).map((record) => {
+        try {
+          return { request: dispatch(send(record)), subject: subject?.(record) ?? undefined };
+        } catch (error) {
+          return failWith(error);
+        }
+      });
+    } catch (error) {
+      return [failWith(error)];
+    }
+  };
+
+const failWith = (error: unknown): PendingSend => ({ request: throwError(() => error), subject: undefined });

@@ -1,6 +1,7 @@
 import { lastValueFrom } from 'rxjs';
 import { commentsToCreate, selectDiscussion } from '#/models/discussions/selectors';
 import { ARCHIVE_ACTIVE_LESSON } from '#/store/ActionTypes';
+import { REHYDRATE } from '#/store/rehydrate';
 import type { AppDispatch, AppStore, Thunk } from '#/store/types';
 import { seedId } from '#dev-server/kit/ids';
 import type { Fault } from '#dev-server/kit/trouble';
@@ -58,6 +59,24 @@ it.each<[Fault, string[]]>([
 
   await runPass(store);
   expect([archivePending(store), crashReports]).toEqual([[], []]);
+});
+
+it('holds nothing else back for a kind whose stored records are damaged', async () => {
+  const { store } = await startSignedInApp();
+  const video = [{ coverImageUrl: 'cover', videoMetaData: { assets: [null], timeline: [{}] } }];
+  const damaged = {
+    cid: 'damaged',
+    tipsType: 'tips',
+    _canBePublished: true,
+    notion: { name: 'a', content: 'b', video },
+  };
+  store.dispatch({ type: REHYDRATE, payload: { memberTips: { tempTips: { damaged } } } } as never);
+  archive(store, 'welcome', 'first');
+  suggest(store);
+
+  await runPass(store);
+  expect([archivePending(store), suggestionsPending(store)]).toEqual([[], []]);
+  expect(crashReports).toContainEqual(expect.any(TypeError));
 });
 
 it('lets no reply overtake a comment that is refused', async () => {
