@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { FormValues, IFieldDefinition } from '#/models/forms/fieldDefinition';
 import { findMissingFields, getInitialValues } from '#/models/forms/formValues';
 import { initStore } from '#/store/initStore';
 import { confirmDate } from '#test/platform/datePicker';
 import { renderWithStore } from '#test/renderWithStore';
+import { said } from '#test/said';
 import { SimpleForm } from './SimpleForm';
 
 const choices = (...values: string[]) => values.map((value) => ({ value, label: value }));
@@ -52,6 +53,12 @@ it('shows every error from the first change on, and submits once, with the value
   press('Validate');
   const values = { name: 'Ada', note: null, ranges: ['home'], since: new Date(2030, 4, 6, 12, 15) };
   expect(onSubmit.mock.calls).toEqual([[values, expect.anything()]]);
+});
+
+it('says an error that appears', async () => {
+  show();
+  press('Home');
+  await waitFor(() => expect(said()).toEqual(['No name']));
 });
 
 it('clears an optional field only, without validating', () => {

@@ -1,17 +1,15 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { said as saidSoFar } from '#test/said';
 import { LiveRegion } from './LiveRegion';
 import { Text } from './Text';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** What a screen reader has been told since the last look. */
 function said() {
   jest.runAllTimers();
-  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
-  return calls.splice(0).map(([text]) => text);
+  return saidSoFar();
 }
 
 const isSaved = (state: string) => (

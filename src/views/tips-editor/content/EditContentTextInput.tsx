@@ -51,7 +51,7 @@ export function EditContentTextInput({
     <View style={containerStyle}>
       {label ? <Text style={[styles.label, hideError && styles.apart, labelStyle]}>{label}</Text> : null}
       {!hideError && (
-        <Text nativeID={errorId} numberOfLines={1} style={styles.error}>
+        <Text nativeID={errorId} aria-live="polite" numberOfLines={1} style={styles.error}>
           {error}
         </Text>
       )}

@@ -26,7 +26,7 @@ export function TipsUploadBanner({ currentTip: { cid }, hasText, style }: Props)
   return (
     <View style={[styles.banner, style]}>
       {hasText && (
-        <Text aria-live="polite" style={[styles.text, hasFailed && styles.failed]}>
+        <Text role="status" style={[styles.text, hasFailed && styles.failed]}>
           {t(hasFailed ? 'global-user:tipsEdit.uploads.errorRetry' : 'global-user:tipsEdit.uploads.uploading')}
         </Text>
       )}
