@@ -9,6 +9,7 @@ import {
   swipeCardsQuestion,
 } from '#dev-server/seed/content/questionBuilders';
 import { answerWith } from '#test/fixtures/questions';
+import { said } from '#test/said';
 import { showQuestion } from '#test/showQuestion';
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
@@ -60,10 +61,18 @@ describe('swipe cards', () => {
     expect([topCard(), pulseColor()]).toEqual([next, color]);
   });
 
+  it('says what each throw has led to', () => {
+    showQuestion(question);
+    press('Metal');
+    expect(said()).toEqual(['Right answer', 'Zinc']);
+    press('Wood');
+    expect(said()).toEqual(['Wrong answer', 'Oak']);
+  });
+
   it('gives nothing away in an evaluation, and starts afresh when the learner comes back', () => {
     const { change } = showQuestion(question, { isEvaluation: true });
     press('Metal');
-    expect(pulseColor()).toBe('#C9C9C9');
+    expect([pulseColor(), said()]).toEqual(['#C9C9C9', ['Zinc']]);
     change({ isActiveIndex: false });
     change({ isActiveIndex: true });
     expect(topCard()).toBe('Iron');
@@ -81,6 +90,12 @@ describe('order', () => {
   const rows = () => screen.getAllByRole('slider');
   const shownValues = () =>
     rows().map(({ props }) => ['One', 'Two', 'Three'].indexOf(props['aria-label'] ?? props.accessibilityLabel));
+
+  const tap = (place: number) => {
+    const row = rows()[place]!;
+    touch(row, 'Grant', { pageY: 100 });
+    touch(row, 'Release', { pageY: 100 });
+  };
 
   it('reports the order that it starts in, which is never the right one, once it is seen', () => {
     const { reported, change } = showQuestion(question, { isActiveIndex: false, isEvaluation: true });
@@ -120,12 +135,18 @@ describe('order', () => {
 
   it('takes a row to the place of the next one that is tapped', () => {
     const { reported } = showQuestion(question, { answer: answerWith(2, 0, 1), isEvaluation: true });
-    const [two, , one] = [rows()[0]!, rows()[1]!, rows()[2]!];
-    for (const row of [two, one]) {
-      touch(row, 'Grant', { pageY: 100 });
-      touch(row, 'Release', { pageY: 100 });
-    }
+    tap(0);
+    tap(2);
     expect(reported().at(-1)).toEqual([0, 1, 2]);
+  });
+
+  it('holds no row for a learner who has left the question', () => {
+    const { reported, change } = showQuestion(question, { answer: answerWith(2, 0, 1), isEvaluation: true });
+    tap(0);
+    change({ isActiveIndex: false });
+    change({ isActiveIndex: true });
+    tap(2);
+    expect(reported()).not.toContainEqual([0, 1, 2]);
   });
 
   it('keeps a final answer as it was given', () => {

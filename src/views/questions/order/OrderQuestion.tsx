@@ -47,7 +47,7 @@ export function OrderQuestion(props: Props) {
         <OrderRow choice={choice} index={index} active={active} design={design} />
       )}
       estimatedRowHeight={74}
-      disabled={questionIsAnswered && !props.isEvaluation}
+      disabled={!isActiveIndex || (questionIsAnswered && !props.isEvaluation)}
       onDrop={reorder}
       rowStyle={styles.row}
       header={

@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet } from 'react-native';
+import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { SwipeCard as Card } from '#/models/quizz/question';
 import type { Side } from '#/models/quizz/rules/swipeCards';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { OWN_GESTURES } from '#/views/components/gestures/dragStyles';
 import { useLayout } from '#/views/components/hooks/useLayout';
-import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { secondaryText } from '#/views/components/theme/palette';
 import { SwipeCard } from './SwipeCard';
@@ -32,7 +31,7 @@ export function CardStack({ cards, thrown, size, onThrow }: Props) {
   const maxHeight = height ? Math.max(height - (2 * STACK_SIZE - 1) * EDGE, MIN_HEIGHT) : undefined;
 
   return (
-    <LiveRegion aria-live="polite" onLayout={onLayout} style={styles.area}>
+    <View onLayout={onLayout} style={styles.area}>
       {thrown.length === cards.length && (
         <Text style={styles.done}>{t('global-user:lesson.chapter.quizz.swipecards.noMoreCard')}</Text>
       )}
@@ -46,7 +45,7 @@ export function CardStack({ cards, thrown, size, onThrow }: Props) {
           </StackedCard>
         );
       })}
-    </LiveRegion>
+    </View>
   );
 }
 

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getMainContentWidth } from '#/models/app-context/screenClasses';
 import { hasSeenSwipeCardsTutorial } from '#/models/app-context/selectors';
+import type { SwipeCard } from '#/models/quizz/question';
 import { getShownCards, getSideLabel, getSortingAnswer, type Side } from '#/models/quizz/rules/swipeCards';
+import { announcer } from '#/platform/input/announcer';
 import { useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { BAR_HEIGHT } from '../bottom-bar/barSizes';
@@ -19,7 +22,8 @@ const PULSE_MS = 400;
 
 /** Each card is thrown towards one of two answers. The last throw gives the answer. */
 export function SwipeCardsQuestion(props: Props) {
-  const { question, design, isActiveIndex } = props;
+  const { question, design, isActiveIndex, useNeutralFeedbackBgColor: withholdsVerdict } = props;
+  const t = useTranslation();
   const hasSeenTutorial = useAppSelector(hasSeenSwipeCardsTutorial);
   const [size] = useState(() => getMainContentWidth() * 0.56);
   const [answers, setAnswers] = useState<readonly Side[]>([]);
@@ -34,13 +38,21 @@ export function SwipeCardsQuestion(props: Props) {
     const card = cards[answers.length];
     if (!card) return;
     const sorted = [...answers, side];
-    const verdict = card.choice === side ? 'right' : 'wrong';
+    const isRight = card.choice === side;
     setAnswers(sorted);
-    setColor(PULSE_COLORS[props.useNeutralFeedbackBgColor ? 'neutral' : verdict]);
+    setColor(PULSE_COLORS[withholdsVerdict ? 'neutral' : isRight ? 'right' : 'wrong']);
     pulse(animatedColor);
+    if (!withholdsVerdict)
+      announcer.announce(t(`global-user:accessibilityLabel.verdict.${isRight ? 'success' : 'fail'}`));
+    announcer.announce(describeTopCard(cards[sorted.length]));
     if (sorted.length < cards.length) return;
     props.onChoiceSelected(getSortingAnswer(question, cards, sorted), { withValidation: true });
   };
+
+  const describeTopCard = (card?: SwipeCard) =>
+    card
+      ? card.name || t('global-user:accessibilityLabel.media.picture')
+      : t('global-user:lesson.chapter.quizz.swipecards.noMoreCard');
 
   return (
     <View style={[styles.area, props.hasBottomBar && styles.aboveBar]}>

@@ -15,6 +15,7 @@ type Props<Item> = {
   estimatedRowHeight: number;
   header?: ReactNode;
   rowStyle?: StyleProp<ViewStyle>;
+  /** Puts down a row that was picked up by a tap. */
   disabled?: boolean;
   /** A row has been let go, perhaps where it was. The new order shows only once it comes back as `items`. */
   onDrop: (items: readonly Item[]) => void;
@@ -32,6 +33,7 @@ export function SortableList<Item>(props: Props<Item>) {
   const [drag, setDrag] = useState<{ from: number; to: number }>();
   const [carried, setCarried] = useState<string>();
   const isDragging = drag !== undefined;
+  if (props.disabled && carried !== undefined) setCarried(undefined);
 
   useEffect(() => {
     if (!isDragging) return;
@@ -100,7 +102,7 @@ export function SortableList<Item>(props: Props<Item>) {
                 drop(from, to);
               }}
             >
-              {props.renderRow(item, { index, active: active || (key === carried && !props.disabled) })}
+              {props.renderRow(item, { index, active: active || key === carried })}
             </SortableRow>
           );
         })}
