@@ -1,5 +1,7 @@
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { LAMP_QUESTIONS } from '#dev-server/seed/content/lampQuestions';
 import { openInHost } from './support/host';
+import { addQuiz } from './support/questions';
 import { expect, test } from './support/test';
 
 /** A lesson of the catalogue, which lists it without its chapters. */
@@ -40,6 +42,16 @@ test.describe('in a host page', { tag: '@wide' }, () => {
 
     await expect.poll(messages).toContainEqual({ type: 'UPDATE_STATUS', status: 'incomplete' });
     expect(JSON.stringify(await messages())).not.toMatch(/passed|"completed"/);
+  });
+
+  test('leaves the focus to who writes in the host page', async ({ page, server }) => {
+    const { _id } = addQuiz(server, { questions: [LAMP_QUESTIONS.text] });
+    const { app } = await openInHost(page, server, { path: `/logged/home/start?lessonId=${_id}` });
+    const notes = page.getByRole('textbox', { name: 'Notes' });
+    await notes.focus();
+    await app.getByRole('button', { name: 'Start' }).dispatchEvent('click');
+    await expect(app.getByRole('group', { name: 'Question' })).toBeVisible();
+    await expect(notes).toBeFocused();
   });
 
   test('tells a host of another origin nothing', async ({ page, server }) => {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openSignedIn } from './support/account';
 import { button, findLesson, pressByKeyboard, seededLesson } from './support/lesson';
 import { menu, menuButton, signIn } from './support/menu';
 import { expect, test } from './support/test';
@@ -69,3 +70,27 @@ test('a screen has the name of its heading, and keeps the focus when its control
   await start.evaluate((control) => control.remove());
   await expect(screen.locator(':focus')).toHaveCount(1);
 });
+
+test('arrows lead from tab to tab, and the chosen one names its page @narrow', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('main', { name: 'For me' })).toBeVisible();
+  await page.getByRole('tab', { name: 'For me' }).focus();
+  for (const key of ['ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowLeft', 'Enter']) await page.keyboard.press(key);
+  await expect(page.getByRole('main', { name: 'Explore' })).toBeVisible();
+});
+
+test('nothing floats over what has the focus @narrow', async ({ page, server }) => {
+  await openSignedIn(page, server, '/logged/home/flux');
+  const last = page.getByRole('button', { name: 'Reply.' }).nth(2);
+  await last.waitFor({ state: 'attached' });
+  const isFocused = () => last.evaluate((element) => element === document.activeElement);
+  while (!(await isFocused())) {
+    await page.keyboard.press('Tab');
+    await expect.poll(() => focused(page).evaluate(isOnTop)).toBe(true);
+  }
+});
+
+function isOnTop(element: Element) {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+}

@@ -4,7 +4,10 @@ import { issueToken } from '#dev-server/kit/tokens';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 
-type Launch = Pick<UrlLaunchParams, 'integrationType' | 'integrationId'> & { path?: string; hostOrigin?: string };
+type Launch = Partial<Pick<UrlLaunchParams, 'integrationType' | 'integrationId'>> & {
+  path?: string;
+  hostOrigin?: string;
+};
 
 /** Opens a page that frames the app, launched with the demo learner's token, and lists what it receives. */
 export async function openInHost(page: Page, server: DevServer, launch: Launch) {

@@ -1,15 +1,42 @@
 import type { View } from 'react-native';
 import type { FocusService } from './focus';
 
-// A browser does not scroll to a control of which a sliver shows, such as the next card of a carousel.
 document.addEventListener(
   'keydown',
   ({ key }) => {
-    if (key === 'Tab')
-      setTimeout(() => document.querySelector(':focus')?.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
+    if (key === 'Tab') setTimeout(showFocused);
   },
   true,
 );
+
+/**
+ * A browser does not scroll to a control of which a sliver shows, such as the next card of a carousel, nor away from a
+ * button that floats over it.
+ */
+function showFocused() {
+  const focused = document.querySelector(':focus');
+  focused?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  if (focused && isCovered(focused)) focused.scrollIntoView({ block: 'center', inline: 'nearest' });
+}
+
+function isCovered(element: Element) {
+  const { left, top, width, height } = element.getBoundingClientRect();
+  const onTop = document.elementFromPoint(left + width / 2, top + height / 2);
+  return onTop !== null && !element.contains(onTop) && !onTop.contains(element);
+}
+
+const TAB_STEPS: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
+
+// Screen readers tell their users to go from tab to tab by the arrows.
+document.addEventListener('keydown', ({ key, target }) => {
+  const step = TAB_STEPS[key];
+  if (!step || !(target instanceof Element) || !target.matches('[role=tab]')) return;
+  const tabs = [...(target.closest('[role=tablist]')?.querySelectorAll<HTMLElement>('[role=tab]') ?? [])];
+  tabs.at((tabs.indexOf(target as HTMLElement) + step) % tabs.length)?.focus();
+});
+
+/** A frame must not take the focus from the page that embeds it. */
+export const mayTakeFocus = () => window.parent === window || document.hasFocus();
 
 let waiting: View | undefined;
 
@@ -19,7 +46,7 @@ export const focus = {
     const focused = document.activeElement;
     const isUnderModal = focused?.closest('[aria-modal]')?.contains(view) === false;
     waiting = isUnderModal ? view : undefined;
-    if (isUnderModal || view.contains(focused)) return;
+    if (isUnderModal || view.contains(focused) || !mayTakeFocus()) return;
     view.tabIndex = -1;
     view.focus({ preventScroll: true });
   },
@@ -45,8 +72,7 @@ new MutationObserver(() => {
   clearTimeout(rescue);
   rescue = setTimeout(() => {
     const left = focusedPath.find((element) => element.isConnected);
-    // A frame must not take the focus from the page that embeds it.
-    const isFocusFree = document.hasFocus() && document.activeElement === document.body;
+    const isFocusFree = mayTakeFocus() && document.activeElement === document.body;
     if (!isFocusFree || !(left instanceof HTMLElement) || left === document.body || left.closest('[inert]')) return;
     if (left.tabIndex < 0) {
       left.tabIndex = -1;

@@ -1,4 +1,4 @@
-import { focusWaitingView } from './focus.web';
+import { focusWaitingView, mayTakeFocus } from './focus.web';
 import type { FocusTrapService } from './focusTrap';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]';
@@ -21,13 +21,14 @@ export const focusTrap = {
     // On the way down: text fields keep their key presses from bubbling.
     document.addEventListener('keydown', wrapTab, true);
     trap.tabIndex = -1;
-    if (!hasFocus) trap.focus({ preventScroll: true });
+    if (!hasFocus && mayTakeFocus()) trap.focus({ preventScroll: true });
 
     return () => {
       const wasOnTop = traps.at(-1) === trap;
       traps = traps.filter((other) => other !== trap);
       const isFocusFree = document.activeElement === document.body || trap.contains(document.activeElement);
-      if (wasOnTop && isFocusFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      if (wasOnTop && isFocusFree && mayTakeFocus() && opener instanceof HTMLElement)
+        opener.focus({ preventScroll: true });
       focusWaitingView();
     };
   },

@@ -1,5 +1,11 @@
 /**
- * Makes a page's element its `main`, named by its first heading, even one that is still being loaded. Else a screen
+ * What says which page this is: its heading, or the tab that is chosen above it. A tab or a step that is covered stays
+ * in the page, but can't be reached.
+ */
+const NAME = ':is(h1, h2, [role=heading], [role=tab][aria-selected=true]):not(:empty, :scope [inert] *)';
+
+/**
+ * Makes a page's element its `main`, named by its first heading, also when that comes later or changes. Else a screen
  * reader that is brought to it would read out the whole page. Returns what ends the watch for the heading.
  */
 export function makeMain(page: HTMLElement) {
@@ -9,14 +15,18 @@ export function makeMain(page: HTMLElement) {
   page.setAttribute('role', 'main');
 
   const watch = new MutationObserver(nameByHeading);
-  watch.observe(page, { childList: true, subtree: true, characterData: true });
+  watch.observe(page, {
+    childList: true,
+    subtree: true,
+    characterData: true,
+    attributeFilter: ['inert', 'aria-selected'],
+  });
   nameByHeading();
   return () => watch.disconnect();
 
   function nameByHeading() {
-    const heading = page.querySelector('h1, h2, [role=heading]')?.textContent;
-    if (!heading) return;
-    page.setAttribute('aria-label', heading);
-    watch.disconnect();
+    const name = page.querySelector(NAME)?.textContent;
+    if (name) page.setAttribute('aria-label', name);
+    else page.removeAttribute('aria-label');
   }
 }

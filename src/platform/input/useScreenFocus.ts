@@ -16,8 +16,7 @@ export function useScreenFocus(isInFront: boolean) {
     if (!isInFront || !(view instanceof HTMLElement)) return;
 
     const endWatch = makeMain(view);
-    // A frame must not take the focus from the page that embeds it.
-    if (document.hasFocus() && !view.contains(document.activeElement)) {
+    if (!view.contains(document.activeElement)) {
       const last = lastFocused.current;
       focus.moveTo(view);
       // A field would bring up a phone's keyboard.
