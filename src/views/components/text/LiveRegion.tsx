@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { announcer } from '#/platform/input/announcer';
-import { createVoice, VoiceContext } from './liveTexts';
+import { createVoice, needsVoice, VoiceContext } from './liveTexts';
 
 /**
  * A view whose texts are also for those who don't see them appear. An error is an `alert`, any other outcome a `status`;
  * with `aria-live` only what changes later is said. A single `Text` takes the same properties itself.
  */
 export function LiveRegion({ children, ...props }: ViewProps) {
-  const [voice] = useState(() => (announcer.isBuiltIn ? undefined : createVoice(props)));
-  const { 'aria-label': label, 'aria-live': live, ...others } = props;
+  const [voice] = useState(() => (needsVoice(props) ? createVoice(props) : undefined));
+  const label = props['aria-label'];
 
   // The texts inside have spoken by now.
   useEffect(() => {
@@ -20,7 +19,7 @@ export function LiveRegion({ children, ...props }: ViewProps) {
   if (!voice) return <View {...props}>{children}</View>;
   return (
     <VoiceContext value={label ? undefined : voice}>
-      <View aria-label={label} {...others}>
+      <View {...props} aria-live="off">
         {children}
       </View>
     </VoiceContext>

@@ -1,9 +1,8 @@
 import { type Ref, useContext, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is the one that stands in for it
 import { Text as NativeText, Platform, StyleSheet, type TextProps } from 'react-native';
-import { announcer } from '#/platform/input/announcer';
 import { HighContrastContext, toLegible } from './legible';
-import { createVoice, getSpokenText, isLive, VoiceContext } from './liveTexts';
+import { createVoice, getSpokenText, needsVoice, VoiceContext } from './liveTexts';
 
 type Props = TextProps & { ref?: Ref<NativeText> };
 
@@ -13,7 +12,7 @@ type Props = TextProps & { ref?: Ref<NativeText> };
  */
 export function Text({ style, ...props }: Props) {
   const isInRegion = useContext(VoiceContext) !== undefined;
-  const Shown = !announcer.isBuiltIn && (isInRegion || isLive(props)) ? SpokenText : NativeText;
+  const Shown = isInRegion || needsVoice(props) ? SpokenText : NativeText;
   const isHighContrast = useContext(HighContrastContext);
   const legible = isHighContrast && { color: toLegible(StyleSheet.flatten(style)?.color) };
   return (
@@ -39,7 +38,7 @@ function SpokenText(props: Props) {
   return (
     // The texts inside are part of this one.
     <VoiceContext value={undefined}>
-      <NativeText {...props} />
+      <NativeText {...props} aria-live="off" />
     </VoiceContext>
   );
 }

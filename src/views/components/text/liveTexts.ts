@@ -9,10 +9,15 @@ export const VoiceContext = createContext<Voice | undefined>(undefined);
 
 type LiveProps = Pick<TextProps, 'role' | 'aria-live'>;
 
-export const isLive = (props: LiveProps) => speaksAtOnce(props) || (props['aria-live'] ?? 'off') !== 'off';
+/**
+ * The platform doesn't read the texts by itself: no phone does, and a browser passes over a `status` that comes together
+ * with its text.
+ */
+export const needsVoice = (props: LiveProps) =>
+  announcer.isBuiltIn ? props.role === 'status' : speaksAtOnce(props) || (props['aria-live'] ?? 'off') !== 'off';
 
 /** What has a live role is said when it appears. Of other live texts only the changes are. */
-export const speaksAtOnce = ({ role }: LiveProps) => role === 'alert' || role === 'status';
+const speaksAtOnce = ({ role }: LiveProps) => role === 'alert' || role === 'status';
 
 /** What comes within one turn of the event loop is said in one go. */
 export function createVoice(props: LiveProps): Voice {
