@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Inert } from '#/platform/input/Inert';
 import { said as saidSoFar } from '#test/said';
 import { LiveRegion } from './LiveRegion';
 import { Text } from './Text';
@@ -49,6 +50,17 @@ test.each<[string, (state: string) => ReactElement, string[], string[]]>([
     ['saved'],
   ],
   ['any other text', (state) => <Text>{state}</Text>, [], []],
+  [
+    'what is covered',
+    (state) => (
+      <Inert when>
+        <Text role="alert">{state}</Text>
+        <LiveRegion role="alert" aria-label={state} />
+      </Inert>
+    ),
+    [],
+    [],
+  ],
 ])('a phone says %s', (_name, draw, atFirst, later) => {
   const { rerender } = render(draw('lost'));
   expect(said()).toEqual(atFirst);

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { InertContext } from '#/platform/input/Inert';
 import { createVoice, needsVoice, VoiceContext } from './liveTexts';
 
 /**
@@ -8,11 +9,13 @@ import { createVoice, needsVoice, VoiceContext } from './liveTexts';
  */
 export function LiveRegion({ children, ...props }: ViewProps) {
   const [voice] = useState(() => (needsVoice(props) ? createVoice(props) : undefined));
+  const isInert = useContext(InertContext);
   const label = props['aria-label'];
+  const sayLabel = useEffectEvent(() => label && !isInert && voice?.say(label));
 
   // The texts inside have spoken by now.
   useEffect(() => {
-    if (label) voice?.say(label);
+    if (label) sayLabel();
     voice?.listen();
   }, [voice, label]);
 
