@@ -57,7 +57,7 @@ test('a card that takes the focus comes into sight @narrow', async ({ page }) =>
   }
 });
 
-test('a screen has the name of its heading, and keeps the focus when its control goes away @narrow', async ({
+test('a screen has the name of its heading, and keeps the focus when its control is busy or goes away @narrow', async ({
   page,
   server,
 }) => {
@@ -67,6 +67,10 @@ test('a screen has the name of its heading, and keeps the focus when its control
   const screen = page.getByRole('main', { name: lesson.title });
   const start = screen.getByRole('button', { name: 'Start', exact: true });
   await start.focus();
+  await start.evaluate((control: HTMLButtonElement) => (control.disabled = true));
+  await expect(start).not.toBeFocused();
+  await start.evaluate((control: HTMLButtonElement) => (control.disabled = false));
+  await expect(start).toBeFocused();
   await start.evaluate((control) => control.remove());
   await expect(screen.locator(':focus')).toHaveCount(1);
 });

@@ -70,14 +70,30 @@ let rescue: ReturnType<typeof setTimeout> | undefined;
 new MutationObserver(() => {
   if (document.activeElement !== document.body || !focusedPath[0] || focusedPath[0].isConnected) return;
   clearTimeout(rescue);
-  rescue = setTimeout(() => {
-    const left = focusedPath.find((element) => element.isConnected);
-    const isFocusFree = mayTakeFocus() && document.activeElement === document.body;
-    if (!isFocusFree || !(left instanceof HTMLElement) || left === document.body || left.closest('[inert]')) return;
-    if (left.tabIndex < 0) {
-      left.tabIndex = -1;
-      left.style.outline = 'none';
-    }
-    left.focus({ preventScroll: true });
-  }, RESCUE_DELAY_MS);
+  rescue = setTimeout(() => focusWhatIsLeft(focusedPath), RESCUE_DELAY_MS);
 }).observe(document, { childList: true, subtree: true });
+
+/** Of an element and those around it, from the inside out, the first that can still be reached takes a free focus. */
+export function focusWhatIsLeft(path: readonly Element[]) {
+  const left = path.find((element) => element.isConnected && !element.closest('[inert]'));
+  const isFocusFree = mayTakeFocus() && document.activeElement === document.body;
+  // What holds whole pages would be read out from the first to the last.
+  if (!isFocusFree || !(left instanceof HTMLElement) || left.querySelector('[role=main]')) return;
+  if (left.tabIndex < 0) {
+    left.tabIndex = -1;
+    left.style.outline = 'none';
+  }
+  left.focus({ preventScroll: true });
+}
+
+export function getPath(element: Element | null): readonly Element[] {
+  return element ? [element, ...getPath(element.parentElement)] : [];
+}
+
+// A button that was disabled while it was busy has lost the focus for good.
+new MutationObserver((changes) => {
+  const [last] = focusedPath;
+  const isBack = changes.some(({ target }) => target === last) && last?.matches('button:enabled');
+  if (isBack && last instanceof HTMLElement && document.activeElement === document.body && mayTakeFocus())
+    last.focus({ preventScroll: true });
+}).observe(document, { subtree: true, attributeFilter: ['disabled'] });

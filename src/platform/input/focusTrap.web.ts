@@ -1,4 +1,4 @@
-import { focusWaitingView, mayTakeFocus } from './focus.web';
+import { focusWaitingView, focusWhatIsLeft, getPath, mayTakeFocus } from './focus.web';
 import type { FocusTrapService } from './focusTrap';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]';
@@ -17,6 +17,7 @@ export const focusTrap = {
     const trap: HTMLElement = view;
     const hasFocus = trap.contains(document.activeElement);
     const opener = hasFocus ? previouslyFocused : document.activeElement;
+    const openerPath = opener instanceof Element ? getPath(opener) : [];
     traps = [...traps, trap];
     // On the way down: text fields keep their key presses from bubbling.
     document.addEventListener('keydown', wrapTab, true);
@@ -30,6 +31,8 @@ export const focusTrap = {
       if (wasOnTop && isFocusFree && mayTakeFocus() && opener instanceof HTMLElement)
         opener.focus({ preventScroll: true });
       focusWaitingView();
+      // The choice that was made may have taken the opener away.
+      if (wasOnTop) focusWhatIsLeft(openerPath);
     };
   },
 } satisfies FocusTrapService;

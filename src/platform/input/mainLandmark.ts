@@ -25,7 +25,8 @@ export function makeMain(page: HTMLElement) {
   return () => watch.disconnect();
 
   function nameByHeading() {
-    const name = page.querySelector(NAME)?.textContent;
+    const heading = page.querySelector(NAME);
+    const name = heading?.getAttribute('aria-label') || heading?.textContent;
     if (name) page.setAttribute('aria-label', name);
     else page.removeAttribute('aria-label');
   }

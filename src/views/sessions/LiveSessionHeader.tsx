@@ -35,8 +35,8 @@ export function LiveSessionHeader({ title, date, search, ...close }: HeaderProps
       <LiveCloseButton {...close} style={styles.close} />
       {search && <SearchNotice {...search} design={close.design} />}
       {!search && !!title && (
-        <View role="heading" style={styles.heading}>
-          <Text numberOfLines={1} style={styles.title}>
+        <View style={styles.heading}>
+          <Text role="heading" numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {!!date && <Text style={styles.date}>{date}</Text>}
