@@ -78,6 +78,18 @@ describe('Next', () => {
     expect(onNext).toHaveBeenCalledTimes(1);
   });
 
+  it('leaves the verdict in view on a double press on Confirm, which lies below it', () => {
+    const onNext = jest.fn();
+    show(simple, { answer: answerWith(0), onNext });
+    const touch = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }), { nativeEvent: {} });
+    touch();
+    expect(onNext).not.toHaveBeenCalled();
+
+    wait(700);
+    touch();
+    expect(onNext).toHaveBeenCalledTimes(1);
+  });
+
   it('goes on only from a compulsory explanation, which a double press does not skip', () => {
     const onNext = jest.fn();
     show({ ...explained, explanationIsCompulsory: true }, { answer: answerWith(0), onNext });

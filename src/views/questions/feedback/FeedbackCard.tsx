@@ -9,6 +9,7 @@ import type { Question } from '#/models/quizz/question';
 import type { Maybe } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useOwnPress } from '#/views/components/hooks/useOwnPress';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { black, white } from '#/views/components/theme/palette';
@@ -57,11 +58,12 @@ export function FeedbackCard(props: Props) {
     if (isActive) AccessibilityInfo.announceForAccessibility(verdict);
   }, [isActive, verdict]);
 
-  // A button forgets its last press when its handler changes: a double press would then skip the explanation.
-  const goOn = useStableCallback(() => {
+  const goOn = useOwnPress(() => {
     if (explanation && question.explanationIsCompulsory && displayed === 'front') displayCard('back');
     else props.onNext?.();
   });
+  // A button forgets its last press when its handler changes: a double press would then skip the explanation.
+  const next = useStableCallback(goOn);
 
   const turnButton = { bgColor: white, textColor: black };
   const turnStyle = [styles.turn, { borderColor: design.mainColor }];
@@ -116,7 +118,7 @@ export function FeedbackCard(props: Props) {
           btnStyle={[styles.next, isLow && styles.lowNext]}
           throttleTime={600}
           showsPressFirst
-          onPress={goOn}
+          onPress={next}
         />
       )}
     </Animated.View>
