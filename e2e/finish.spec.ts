@@ -68,7 +68,8 @@ test('a failure earns the finish but no badge, can be rated, and leads on', asyn
   await button(page, '5/5').click();
   await expect.poll(ratings).toMatchObject([{ score: 3 }, { score: 5 }]);
 
-  await button(page, 'Choose a new capsule').click();
+  // The second press must not reach the button that ends the lesson.
+  await button(page, 'Choose a new capsule').dblclick();
   const recommendations = page.getByRole('heading', { name: 'We recommend you try the following capsules' });
   await expect(recommendations).toBeInViewport({ ratio: 1 });
   await expectAccessible(page);

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
+import { useOwnPress } from '#/views/components/hooks/useOwnPress';
 
 export function FinishButtonRow({ children }: { children: ReactNode }) {
   return <View style={styles.row}>{children}</View>;
@@ -8,7 +9,17 @@ export function FinishButtonRow({ children }: { children: ReactNode }) {
 
 /** Light on the main colour. */
 export function FinishButton(props: RoundedButtonProps) {
-  return <RoundedButton look="inverse" size="large" btnStyle={styles.button} textStyle={styles.label} {...props} />;
+  const onPress = useOwnPress(props.onPress);
+  return (
+    <RoundedButton
+      look="inverse"
+      size="large"
+      btnStyle={styles.button}
+      textStyle={styles.label}
+      {...props}
+      onPress={onPress}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

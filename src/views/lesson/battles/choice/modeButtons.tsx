@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { brighten } from '#/models/design/colors';
 import type { Design } from '#/models/design/design';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useOwnPress } from '#/views/components/hooks/useOwnPress';
 import { RingImage } from '#/views/components/icons/RingImage';
 import { Text } from '#/views/components/text/Text';
 import { DefaultOpponentAvatarIcon, PlayCircleIcon } from '../battleIcons';
@@ -55,8 +56,9 @@ type ModeProps = Props & { name: string; nameColor: string; playSize: number; ch
 
 function ModeButton({ design, name, nameColor, playSize, onPress, children }: ModeProps) {
   const t = useTranslation();
+  const press = useOwnPress(onPress);
   return (
-    <Touchable onPress={onPress} style={[styles.row, { backgroundColor: brighten(design.mainColor) }]}>
+    <Touchable onPress={press} style={[styles.row, { backgroundColor: brighten(design.mainColor) }]}>
       {children}
       <View style={styles.texts}>
         <Text style={[styles.play, { color: design.mainColorText }]}>{t('global-user:lesson.battle.play')}</Text>
