@@ -10,3 +10,4 @@ export const LARGE_SESSIONS_SIDE_BAR_WIDTH = 298;
 
 /** The widest that the small layout's column gets. From this width on, that layout is a tablet's. */
 export const MOBILE_COLUMN_WIDTH = 630;
+export const MOBILE_COLUMN_PADDING = 15;

@@ -13,6 +13,7 @@ import type { Tip } from '#/models/tips/tip';
 import type { Tracks } from '#/models/tracks/track';
 import { useAppSelector } from '#/store/hooks';
 import type { ListHandle } from '#/views/components/lists/ScrollNavigationButtons';
+import { toEdges } from '#/views/components/lists/toEdges';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
 import { TipsVerticalCardHorizontalListWithTitle } from '#/views/tips/cards/TipsVerticalCardHorizontalList';
@@ -55,6 +56,8 @@ export function AllContentsInner({ tracks, tips, design, category, isLarge, ...p
     subtitleColor: darkGrey300,
   });
 
+  // Larger screens have a card or margins of their own around the list.
+  const row = isLarge ? undefined : toEdges(16);
   const header = (
     <>
       {tracks.length > 0 && (
@@ -67,6 +70,7 @@ export function AllContentsInner({ tracks, tips, design, category, isLarge, ...p
           {...{ tracks, categories, design }}
           lessons={lessonsAvailable}
           small={!isLarge}
+          {...row}
           keyboardShouldPersistTaps="handled"
           containerStyle={sizes.section}
         />
@@ -75,6 +79,7 @@ export function AllContentsInner({ tracks, tips, design, category, isLarge, ...p
         <TipsVerticalCardHorizontalListWithTitle
           {...titled('global-user:allTips', 'global-user:tipsWord', t('global-user:tipNbr', { count: tips.length }))}
           {...{ tips, design }}
+          {...row}
           keyboardShouldPersistTaps="handled"
           containerStyle={sizes.section}
         />

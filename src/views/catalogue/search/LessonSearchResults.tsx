@@ -8,6 +8,7 @@ import { getQuickSearchResults } from '#/models/lessons/lists/quickSearch';
 import { getLessonActivity, getLessonsActivities } from '#/models/lessons/selectors';
 import type { Tip } from '#/models/tips/tip';
 import { useAppSelector } from '#/store/hooks';
+import { toEdges } from '#/views/components/lists/toEdges';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { SectionTitle } from '#/views/components/text/SectionTitle';
 import { white } from '#/views/components/theme/palette';
@@ -23,6 +24,8 @@ type Props = {
   onLessonPress: LessonPressHandler;
   onTipPress: (tip: Tip) => void;
 };
+
+const SIDE = 16;
 
 /** A lesson, or the title of those that follow. */
 type Row = Lesson | TextKey;
@@ -56,6 +59,7 @@ export function LessonSearchResults({ searchText, category, design, onLessonPres
             tips={tips}
             design={design}
             onItemPress={onTipPress}
+            {...toEdges(SIDE)}
             containerStyle={styles.tips}
           />
         ) : null
@@ -86,7 +90,7 @@ const section = (title: TextKey, lessons: Lessons): readonly Row[] => (lessons.l
 
 const styles = StyleSheet.create({
   list: { backgroundColor: white },
-  content: { paddingHorizontal: 16, paddingBottom: 20 },
+  content: { paddingHorizontal: SIDE, paddingBottom: 20 },
   tips: { marginTop: 16 },
   title: { height: ITEM_HEIGHT },
 });

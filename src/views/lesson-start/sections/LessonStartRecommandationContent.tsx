@@ -4,12 +4,17 @@ import { getCategoriesById } from '#/models/categories/selectors';
 import { pushStartLessonPage } from '#/navigation/actions/pages';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LessonVerticalCardHorizontalList } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
+import { toEdges } from '#/views/components/lists/toEdges';
 import type { LessonStartProps } from '../useLessonStartProps';
 import { LessonStartContentSection } from './LessonStartContentSection';
 
-type Props = Pick<LessonStartProps, 'recommandedLessons' | 'design'> & { style?: StyleProp<ViewStyle> };
+type Props = Pick<LessonStartProps, 'recommandedLessons' | 'design'> & {
+  style?: StyleProp<ViewStyle>;
+  /** What the page keeps free, and the cards run through. */
+  side?: number;
+};
 
-export function LessonStartRecommandationContent({ recommandedLessons, design, style }: Props) {
+export function LessonStartRecommandationContent({ recommandedLessons, design, style, side }: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const categories = useAppSelector(getCategoriesById);
@@ -23,6 +28,7 @@ export function LessonStartRecommandationContent({ recommandedLessons, design, s
         lessons={recommandedLessons}
         design={design}
         categories={categories}
+        {...(side && toEdges(side))}
         onItemPress={(lesson) => dispatch(pushStartLessonPage(lesson._id))}
       />
     </LessonStartContentSection>

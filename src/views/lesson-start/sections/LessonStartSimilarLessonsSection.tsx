@@ -4,6 +4,8 @@ import { getCategoriesById } from '#/models/categories/selectors';
 import { getSimilarLessons } from '#/models/lessons/lists/learnerLessons';
 import { useAppSelector } from '#/store/hooks';
 import { LessonVerticalCardHorizontalList } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
+import { toEdges } from '#/views/components/lists/toEdges';
+import { MOBILE_COLUMN_PADDING } from '../layoutConstants';
 import type { BlockProps } from '../useLessonStartProps';
 import { LessonStartContentSection } from './LessonStartContentSection';
 
@@ -21,7 +23,7 @@ export function LessonStartSimilarLessonsSection({ lesson, design, style }: Prop
       description={t('global-user:lessonStart.randomRecommandation.description')}
       style={style}
     >
-      <LessonVerticalCardHorizontalList lessons={lessons} design={design} categories={categories} />
+      <LessonVerticalCardHorizontalList {...{ lessons, design, categories }} {...toEdges(MOBILE_COLUMN_PADDING)} />
     </LessonStartContentSection>
   );
 }

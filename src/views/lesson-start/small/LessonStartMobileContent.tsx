@@ -6,7 +6,7 @@ import { LessonStartMobileSessions } from '#/views/sessions/start-page/LessonSta
 import { CapsuleStartStatus } from '../info/CapsuleStartStatus';
 import { LessonStartKeyFigures } from '../info/LessonStartKeyFigures';
 import { LessonStartMobileDetails } from '../info/LessonStartMobileDetails';
-import { MOBILE_COLUMN_WIDTH } from '../layoutConstants';
+import { MOBILE_COLUMN_PADDING, MOBILE_COLUMN_WIDTH } from '../layoutConstants';
 import { LessonStartActivationContent } from '../locks/LessonStartActivationContent';
 import { LessonStartRecommandationContent } from '../sections/LessonStartRecommandationContent';
 import type { BlockProps, LessonStartProps } from '../useLessonStartProps';
@@ -60,13 +60,15 @@ function AroundTheLesson(props: Props) {
           disableItems={!props.canShowUserProfilePages}
         />
       )}
-      {recommandedLessons.length > 0 && <LessonStartRecommandationContent {...{ recommandedLessons, design }} />}
+      {recommandedLessons.length > 0 && (
+        <LessonStartRecommandationContent {...{ recommandedLessons, design }} side={MOBILE_COLUMN_PADDING} />
+      )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', padding: 15 },
+  column: { width: '100%', padding: MOBILE_COLUMN_PADDING },
   status: { alignSelf: 'flex-start', marginBottom: 5 },
   title: { marginBottom: 8, fontSize: 25, lineHeight: 34, fontWeight: 'bold', color: darkGrey500 },
 });

@@ -5,11 +5,14 @@ import { goToViewTipsCategory } from '#/navigation/actions/pages';
 import { refreshTips } from '#/services/tips/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useRefreshOnMount } from '#/views/components/hooks/useRefreshOnMount';
+import { toEdges } from '#/views/components/lists/toEdges';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { TipsVerticalCardHorizontalListWithTitle } from '../cards/TipsVerticalCardHorizontalList';
 import { TipsVerticalCardItemShowMore } from '../cards/TipsVerticalCardItem';
 import { NoTips, TipsListFrame, tipsListContentStyle } from './TipsListFrame';
+
+const SIDE = 16;
 
 export function TipsByCategoryTab() {
   const groups = useAppSelector(getTipsListByCategories);
@@ -56,9 +59,10 @@ function TipsCategoryHorizontalList({ data, maxTips }: { data: TipsOfCategory; m
           />
         ) : null
       }
+      {...toEdges(SIDE)}
       containerStyle={styles.row}
     />
   );
 }
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: 16, paddingVertical: 10 }, more: { marginLeft: 10 } });
+const styles = StyleSheet.create({ row: { paddingHorizontal: SIDE, paddingVertical: 10 }, more: { marginLeft: 10 } });

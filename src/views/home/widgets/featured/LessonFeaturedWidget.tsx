@@ -6,10 +6,10 @@ import { getAllAchievedLessons } from '#/models/lessons/lists/learnerLessons';
 import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
 import { useAppSelector } from '#/store/hooks';
 import { lessonKey } from '#/views/catalogue/lessons/cards/listProps';
+import { toEdges } from '#/views/components/lists/toEdges';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { SectionTitle } from '#/views/components/text/SectionTitle';
-import { ToEdges } from '../ToEdges';
-import type { WidgetProps } from '../widgetProps';
+import { WIDGET_SIDE_PADDING, type WidgetProps } from '../widgetProps';
 import { FeaturedLessonCard } from './FeaturedLessonCard';
 
 export function LessonFeaturedWidget({ design, containerStyle }: WidgetProps) {
@@ -20,6 +20,7 @@ export function LessonFeaturedWidget({ design, containerStyle }: WidgetProps) {
   );
   if (lessons.length === 0) return null;
 
+  const row = toEdges(WIDGET_SIDE_PADDING[isLarge ? 'large' : 'small']);
   return (
     <View style={[containerStyle, { gap: isLarge ? 16 : 12 }]}>
       <SectionTitle
@@ -27,20 +28,17 @@ export function LessonFeaturedWidget({ design, containerStyle }: WidgetProps) {
         barColor={design.mainColor}
         titleStyle={isLarge && styles.largeTitle}
       />
-      <ToEdges>
-        {(content) => (
-          <UniversalFlatlist
-            horizontal
-            data={lessons}
-            keyExtractor={lessonKey}
-            showsHorizontalScrollIndicator={false}
-            snapToInterval={150}
-            snapToAlignment="center"
-            contentContainerStyle={[styles.cards, content]}
-            renderItem={({ item }) => <FeaturedLessonCard lesson={item} design={design} />}
-          />
-        )}
-      </ToEdges>
+      <UniversalFlatlist
+        horizontal
+        data={lessons}
+        keyExtractor={lessonKey}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={150}
+        snapToAlignment="center"
+        style={row.style}
+        contentContainerStyle={[styles.cards, row.contentContainerStyle]}
+        renderItem={({ item }) => <FeaturedLessonCard lesson={item} design={design} />}
+      />
     </View>
   );
 }

@@ -10,10 +10,10 @@ import {
   ContributorVerticalCardItem,
 } from '#/views/catalogue/authors/contributors/contributorCards';
 import { useRefreshOnMount } from '#/views/components/hooks/useRefreshOnMount';
+import { toEdges } from '#/views/components/lists/toEdges';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { TitleWithShowMore } from '#/views/components/text/SectionTitle';
-import { ToEdges } from '../ToEdges';
-import type { WidgetProps } from '../widgetProps';
+import { WIDGET_SIDE_PADDING, type WidgetProps } from '../widgetProps';
 
 const SHOWN = 4;
 
@@ -25,6 +25,7 @@ export function AuthorSmallWidget({ design, containerStyle }: WidgetProps) {
   useRefreshOnMount(refreshAuthorSmallWidgetData);
   if (!contributors?.length) return null;
 
+  const row = toEdges(WIDGET_SIDE_PADDING[isLarge ? 'large' : 'small']);
   const Card = isLarge ? ContributorHorizontalCardItem : ContributorVerticalCardItem;
   return (
     <View style={containerStyle}>
@@ -35,18 +36,15 @@ export function AuthorSmallWidget({ design, containerStyle }: WidgetProps) {
         hideShowMore={contributors.length <= SHOWN}
         onShowMorePress={() => dispatch(goToAuthorListPage())}
       />
-      <ToEdges>
-        {(content) => (
-          <UniversalFlatlist
-            horizontal
-            data={contributors.slice(0, SHOWN)}
-            keyExtractor={({ _id }) => _id}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={[styles.cards, content]}
-            renderItem={({ item }) => <Card contributor={item} />}
-          />
-        )}
-      </ToEdges>
+      <UniversalFlatlist
+        horizontal
+        data={contributors.slice(0, SHOWN)}
+        keyExtractor={({ _id }) => _id}
+        showsHorizontalScrollIndicator={false}
+        style={row.style}
+        contentContainerStyle={[styles.cards, row.contentContainerStyle]}
+        renderItem={({ item }) => <Card contributor={item} />}
+      />
     </View>
   );
 }
