@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { Design } from '#/models/design/design';
 import type { Tip } from '#/models/tips/tip';
+import { getTipCoverImageUrl } from '#/models/tips/tipContent';
 import { getTipVideoOverlays } from '#/models/tips/video/overlays';
 import { getTipVideoUrl } from '#/models/tips/video/videoData';
 import type { TimelinePlayerHandle } from './timeline/TimelinePlayer';
@@ -32,8 +33,16 @@ export function TipVideo(props: Props) {
   const videoUrl = getTipVideoUrl(tip);
   const player = { design, autoplay: autoplay && isVisible, onEnd: onVideoEnd, onPlay: onVideoPlay };
   if (videoUrl) {
-    const overlays = getTipVideoOverlays(tip);
-    return <VideoPlayer {...player} key={videoUrl} videoUrl={videoUrl} overlays={overlays} isFocused={isVisible} />;
+    return (
+      <VideoPlayer
+        {...player}
+        key={videoUrl}
+        videoUrl={videoUrl}
+        coverUrl={getTipCoverImageUrl(tip)}
+        overlays={getTipVideoOverlays(tip)}
+        isFocused={isVisible}
+      />
+    );
   }
   return (
     <TipsVideoPlayerWithFocus

@@ -5,6 +5,7 @@ import type { TipOverlay } from '#/models/tips/video/tipVideo';
 import { SKIP_TIME, TIME_PER_TICK } from '#/models/video/playback';
 import type { VideoViewHandle } from '#/platform/video/VideoView';
 import { AspectRatioView } from '#/views/components/images/AspectRatioView';
+import { CachedImage } from '#/views/components/images/CachedImage';
 import { bodyText } from '#/views/components/theme/palette';
 import { VideoControlsOverlay } from './controls/VideoControlsOverlay';
 import { KeepAwakeVideo } from './KeepAwakeVideo';
@@ -14,6 +15,8 @@ import { VideoFailure, VideoLoader } from './videoCovers';
 
 type Props = {
   videoUrl: string;
+  /** Shown where there is nothing to see yet, or only to hear. */
+  coverUrl?: string;
   design: Design;
   autoplay?: boolean;
   overlays?: readonly TipOverlay[];
@@ -76,6 +79,7 @@ export function VideoPlayer(props: Props) {
 
   return (
     <AspectRatioView ratio={1} style={[styles.frame, props.containerStyle]}>
+      {!!props.coverUrl && <CachedImage url={props.coverUrl} style={StyleSheet.absoluteFill} />}
       <KeepAwakeVideo
         ref={view}
         source={{ uri: props.videoUrl }}
