@@ -11,6 +11,7 @@ style.textContent = `
   [data-line-icon] :is(svg, svg *)[stroke]:not([stroke=none]) { stroke: CanvasText }
   [data-line-icon] :is(svg, svg *)[fill]:not([fill=none]) { fill: CanvasText }
   [data-line-icon=empty] :is(svg, svg *)[fill]:not([fill=none]) { fill: Canvas }
+  [data-filled], [data-backdrop] + * { border: 1px solid ButtonBorder !important }
   :is([role=progressbar], [role=timer]), :is([role=progressbar], [role=timer]) * { forced-color-adjust: none }
   :is([aria-pressed=true], [aria-checked=true], [aria-selected=true]) { outline: 3px solid Highlight !important }
 }`;

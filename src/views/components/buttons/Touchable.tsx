@@ -1,5 +1,12 @@
 import type { Ref } from 'react';
-import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { useShownPress } from './useShownPress';
 
 /** On a device `role` never reaches the view: `accessibilityRole` does, everywhere. */
@@ -31,9 +38,17 @@ export function Touchable({
       aria-selected={accessibilityState?.selected}
       aria-expanded={accessibilityState?.expanded}
       aria-busy={accessibilityState?.busy}
+      {...(isOnlyFilled(props.style) && { dataSet: { filled: '' } })}
       {...props}
       {...(showsPressFirst && { onPress: press, style: [props.style, heldStyle] })}
       disabled={props.disabled ?? accessibilityState?.disabled}
     />
   );
+}
+
+/** Where a system's contrast theme takes all backgrounds away, a browser draws a border around these. */
+function isOnlyFilled(style: TouchableProps['style']) {
+  if (Platform.OS !== 'web') return false;
+  const { backgroundColor = 'transparent', borderWidth }: ViewStyle = StyleSheet.flatten(style as ViewStyle) ?? {};
+  return backgroundColor !== 'transparent' && !borderWidth;
 }

@@ -12,7 +12,10 @@ export function Backdrop({ opacity, onPress, style }: Props) {
   const { backgroundColor } = StyleSheet.flatten([styles.dim, style]);
   useWindowEdges(useIsAboveHost() ? backgroundColor : undefined, opacity);
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.dim, style, opacity && { opacity }]}>
+    <Animated.View
+      {...{ dataSet: { backdrop: '' } }}
+      style={[StyleSheet.absoluteFill, styles.dim, style, opacity && { opacity }]}
+    >
       {onPress && (
         <Pressable
           role="button"

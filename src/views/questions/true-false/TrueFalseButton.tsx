@@ -36,6 +36,7 @@ export function TrueFalseButton({ isTrue, value, design, isDisabled, onPress, on
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <Pressable
+        {...{ dataSet: { filled: '' } }}
         role="button"
         {...toggleState(value === isTrue)}
         disabled={isDisabled}
