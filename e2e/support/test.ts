@@ -39,6 +39,14 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+/** For a learner who has asked for high contrast. Texts on pictures can't be measured. */
+export async function expectReadable(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).withRules(['color-contrast']).analyze();
+  expect(violations.flatMap(({ nodes }) => nodes.map(({ html, failureSummary }) => [html, failureSummary]))).toEqual(
+    [],
+  );
+}
+
 /** Contrast is left out: the palette and the organisation's design fix the colours. */
 export async function expectAccessible(page: Page) {
   const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();

@@ -20,8 +20,13 @@ export const highContrastColorCalc = memo((color: string, target: number) =>
 export const halfLuminance = (color: string) => highContrastColorCalc(color, 0.5);
 export const luminance = (color: string) => highContrastColorCalc(color, 0.8);
 
-/** How far the colour is from grey, from 0 to some 130. */
-export const getChroma = memo((color: string) => (chroma.valid(color) ? chroma(color).get('lch.c') : 0));
+/**
+ * The colour, darkened where it is too pale for a text on white or on the pale grey pages. A white text can be read on
+ * it then, too.
+ */
+export const toReadable = memo((color: string) =>
+  getContrastRatio(color, '#ffffff') < 5.1 ? highContrastColorCalc(color, 0.155) : color,
+);
 
 /** `count` colours, evenly spread on a curve from the first of `colors` to the last. */
 export const getSetOfColor = memo((colors: readonly string[], count: number): readonly string[] => {

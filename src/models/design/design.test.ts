@@ -41,6 +41,21 @@ describe('the design', () => {
       getDesign(state),
     );
   });
+
+  it.each([
+    ['its own', DEFAULT_DESIGN.highContrast],
+    ['a pale one', { mainHighContrastColor: '#ffe000', mainHighContrastColorText: '#000000' }],
+    ['one that is missing', undefined],
+  ])('can be read in high contrast with %s', (_pair, highContrast) => {
+    const state = stateAfter(
+      withDesign({ ...DEFAULT_DESIGN, highContrast }),
+      answered(Types.LOGIN, { highContrastMode: true }),
+    );
+    const { mainColor, mainColorText } = getDesign(state);
+    for (const other of ['#ffffff', mainColorText]) {
+      expect(getContrastRatio(mainColor, other)).toBeGreaterThanOrEqual(4.5);
+    }
+  });
 });
 
 describe('a "mobile" picture, with "site" to fall back on', () => {

@@ -1,6 +1,7 @@
 import { createSelector } from '#/models/helpers/createSelector';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
+import { isContrastRatioAcceptable, toReadable } from './colors';
 import { DEFAULT_DESIGN, type Design } from './design';
 import { getImageUrlWithType } from './images';
 import type { MemberConfig } from './memberConfig';
@@ -23,14 +24,17 @@ export const getDesign = createSelector(
   ],
   (ownDesign, override, isHighContrast): Design => {
     const design = ownDesign ?? (override ? { ...DEFAULT_DESIGN, ...override } : DEFAULT_DESIGN);
-    if (!isHighContrast) return design;
-    return {
-      ...design,
-      mainColor: design.highContrast?.mainHighContrastColor || design.mainColor,
-      mainColorText: design.highContrast?.mainHighContrastColorText || design.mainColorText,
-    };
+    return isHighContrast ? { ...design, ...getHighContrastPair(design) } : design;
   },
 );
+
+/** As the organisation chose it, unless it can't be read: its main colour also serves for texts on white. */
+function getHighContrastPair({ highContrast, ...design }: Design) {
+  const mainColor = toReadable(highContrast?.mainHighContrastColor || design.mainColor);
+  const mainColorText = highContrast?.mainHighContrastColorText || design.mainColorText;
+  const isReadable = isContrastRatioAcceptable(mainColor, mainColorText, 4.5);
+  return { mainColor, mainColorText: isReadable ? mainColorText : '#ffffff' };
+}
 
 export const getMainColor = (state: RootState) => getDesign(state).mainColor;
 export const getMainColorText = (state: RootState) => getDesign(state).mainColorText;

@@ -63,9 +63,10 @@ export function AppTree() {
 
 /** The organisation's colour and the learner's contrast, for what takes no design. */
 function Looks({ children }: { children: ReactNode }) {
-  const { mainColor } = useDesign();
+  const { mainColor, mainColorText } = useDesign();
+  const isHighContrast = useAppSelector(highContrastEnabled);
   useEffect(() => pageStyle.setMainColor(mainColor), [mainColor]);
-  return <HighContrastContext value={Boolean(useAppSelector(highContrastEnabled))}>{children}</HighContrastContext>;
+  return <HighContrastContext value={isHighContrast ? mainColorText : undefined}>{children}</HighContrastContext>;
 }
 
 /** Takes the portals that name no host, and draws them above everything else. */

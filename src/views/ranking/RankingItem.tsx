@@ -8,6 +8,7 @@ import { getUserName } from '#/models/user/displayNames';
 import { pushUserProfilePage } from '#/navigation/actions/people';
 import { useAppDispatch } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500, white } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
@@ -70,10 +71,11 @@ export function RankingItem(props: RankingItemProps) {
 
 function RankBadge({ user: { rank }, design, size, isCurrentUser }: RankingItemProps) {
   const isBig = size === 'big';
+  const medalColor = useLegibleGround(getRankColor(rank));
   if (hasMedal(rank)) {
     return (
       <RankingStar
-        fill={isCurrentUser ? design.mainColor : getRankColor(rank)}
+        fill={isCurrentUser ? design.mainColor : medalColor}
         style={isBig ? styles.bigStar : styles.star}
         content={`#${rank}`}
         fontSize={14}

@@ -1,13 +1,14 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, use, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { alpha } from '#/models/design/colors';
 import { useBackgroundAnimation } from '../animation/triggeredAnimations';
 import type { IconComponent } from '../icons/icon';
 import { FlowSpinner, type SpinnerProps } from '../loaders/spinners';
+import { HighContrastContext, useLegibleGround } from '../text/legible';
 import { Text } from '../text/Text';
 import { ACCESSIBILITY_VALID_HEIGHT, focusRingApart } from '../theme/accessibility';
 import { canUseHover } from '../theme/browserFlags';
-import { white } from '../theme/palette';
+import { black, darkGrey300, white } from '../theme/palette';
 import { useDesign } from '../theme/useDesign';
 import { type ButtonLook, getButtonLook } from './buttonLooks';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -70,12 +71,13 @@ function PillWithLook({ look, ...props }: RoundedButtonProps & { look: ButtonLoo
   );
 }
 
-function Pill(props: RoundedButtonProps) {
+function Pill(ownProps: RoundedButtonProps) {
+  const props = useLegibleWhileDisabled(ownProps);
   const { text, textColor, btnStyle, disabled = false, disabledStyle, isLoading = false } = props;
   const onPress = useRateLimitedPress(props);
   const [isHovered, setIsHovered] = useState(false);
 
-  const background = props.bgColor || backgroundOf(btnStyle) || white;
+  const background = useLegibleGround(props.bgColor || backgroundOf(btnStyle) || white, textColor ?? black);
   const hovered = props.bgHoveredColor || faded(background, 0.75);
   const hoverBackground = useBackgroundAnimation({ trigger: isHovered, from: background, to: hovered });
   const canHover = canUseHover && !disabled && !props.disableHover;
@@ -111,6 +113,15 @@ function Pill(props: RoundedButtonProps) {
     </AnimatedTouchable>
   );
 }
+
+/** What can't be pressed fades, but not for a learner who has asked for high contrast. */
+function useLegibleWhileDisabled(props: RoundedButtonProps): RoundedButtonProps {
+  const isHighContrast = use(HighContrastContext) !== undefined;
+  const isHidden = StyleSheet.flatten(props.disabledStyle)?.opacity === 0;
+  return isHighContrast && props.disabled && !isHidden ? { ...props, ...DISABLED_IN_HIGH_CONTRAST } : props;
+}
+
+const DISABLED_IN_HIGH_CONTRAST = { bgColor: darkGrey300, textColor: white, iconColor: white, disabledStyle: {} };
 
 function Content(props: RoundedButtonProps) {
   const { Icon, iconPosition = 'left', iconColor, iconSecondaryColor, iconStyle, textColor } = props;

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 
 type Props = {
@@ -10,8 +11,9 @@ type Props = {
 };
 
 export function CountBadge({ number, color, textColor, style, textStyle }: Props) {
+  const backgroundColor = useLegibleGround(color, textColor);
   return (
-    <View style={[styles.disc, style, { backgroundColor: color }]}>
+    <View style={[styles.disc, style, { backgroundColor }]}>
       <Text style={[styles.number, textStyle, { color: textColor }]}>{number}</Text>
     </View>
   );

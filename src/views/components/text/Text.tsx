@@ -14,8 +14,8 @@ type Props = TextProps & { ref?: Ref<NativeText> };
 export function Text({ style, ...props }: Props) {
   const isInRegion = useContext(VoiceContext) !== undefined;
   const Shown = isInRegion || needsVoice(props) ? SpokenText : NativeText;
-  const isHighContrast = useContext(HighContrastContext);
-  const legible = isHighContrast && { color: toLegible(StyleSheet.flatten(style)?.color) };
+  const onMainColor = useContext(HighContrastContext);
+  const legible = onMainColor !== undefined && { color: toLegible(StyleSheet.flatten(style)?.color, onMainColor) };
   return (
     <Shown
       allowFontScaling={false}

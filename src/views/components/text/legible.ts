@@ -1,23 +1,26 @@
-import { createContext } from 'react';
-import { getChroma, getContrastRatio, highContrastColorCalc } from '#/models/design/colors';
+import { createContext, use } from 'react';
+import { getContrastRatio, toReadable } from '#/models/design/colors';
 import { white } from '../theme/palette';
 
-/** The learner has asked for high contrast. */
-export const HighContrastContext = createContext(false);
+/** Set for a learner who has asked for high contrast: the organisation's colour for texts on its main colour. */
+export const HighContrastContext = createContext<string | undefined>(undefined);
 
-/** Enough for 4.5 on the pale grey pages too. */
-const MIN_CONTRAST = 5.1;
 /** What is paler than this stands on a dark ground. */
 const PALEST_ON_WHITE = 1.4;
-/** That of a text with the least contrast. */
-const LUMINANCE = 0.155;
-/** What has more colour is the organisation's, which has a pair of its own for high contrast, or stands on a picture. */
-const MAX_CHROMA = 20;
 
-/** A text's colour, darkened if it is a grey for white pages that cannot be read well there. */
-export function toLegible(color: unknown) {
+/** A text's colour, darkened if it can't be read well on a white page. */
+export function toLegible(color: unknown, onMainColor: string) {
   if (typeof color !== 'string') return undefined;
-  if (getChroma(color) > MAX_CHROMA) return color;
+  return isNearWhite(color) || getContrastRatio(color, onMainColor) === 1 ? color : toReadable(color);
+}
+
+/** The background of a text. In high contrast it is darkened where a white text could not be read on it. */
+export function useLegibleGround(color: string, textColor: string = white) {
+  const isHighContrast = use(HighContrastContext) !== undefined;
+  return isHighContrast && isNearWhite(textColor) && !isNearWhite(color) ? toReadable(color) : color;
+}
+
+function isNearWhite(color: string | undefined) {
   const contrast = getContrastRatio(color, white);
-  return contrast >= PALEST_ON_WHITE && contrast < MIN_CONTRAST ? highContrastColorCalc(color, LUMINANCE) : color;
+  return contrast > 0 && contrast < PALEST_ON_WHITE;
 }

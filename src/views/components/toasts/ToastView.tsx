@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { ToastOptions } from '#/services/toasts/toast';
 import { Touchable } from '../buttons/Touchable';
 import { CloseIcon } from '../icons/CloseIcon';
+import { useLegibleGround } from '../text/legible';
 import { Text } from '../text/Text';
 import { elevationStyles } from '../theme/elevation';
 import { white } from '../theme/palette';
@@ -18,13 +19,14 @@ type Props = Pick<ToastOptions, 'text' | 'size' | 'style' | 'CustomInnerRendrer'
 };
 
 export function ToastView(props: Props) {
-  const { text, textColor = white, onPress, CustomInnerRendrer } = props;
+  const { text, textColor = white, color = 'transparent', onPress, CustomInnerRendrer } = props;
+  const backgroundColor = useLegibleGround(color, textColor);
   return (
     <Touchable
       disabled={!onPress}
       onPress={onPress}
       activeOpacity={0.85}
-      style={[styles.body, props.size === 'big' && styles.big, { backgroundColor: props.color }, props.style]}
+      style={[styles.body, props.size === 'big' && styles.big, { backgroundColor }, props.style]}
     >
       <View style={styles.content}>
         {CustomInnerRendrer ? (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getScreenWidth } from '#/models/app-context/screenSelectors';
 import { useAppSelector } from '#/store/hooks';
 import { ProgressBar } from '#/views/components/progress/ProgressBar';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
 import { white } from '#/views/components/theme/palette';
@@ -14,8 +15,9 @@ export function CountdownStrip({ fill, describe, ...countdown }: Props) {
   const width = useAppSelector(getScreenWidth);
   const { secondsLeft, progress } = useCountdown(countdown);
 
+  const backgroundColor = useLegibleGround(colors.positive);
   return (
-    <View role="timer" style={styles.strip}>
+    <View role="timer" style={[styles.strip, { backgroundColor }]}>
       <ProgressBar progress={progress} fill={fill} style={[styles.bar, { width }]} />
       <Text style={styles.text}>{describe(secondsLeft)}</Text>
     </View>
@@ -23,7 +25,7 @@ export function CountdownStrip({ fill, describe, ...countdown }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 15, justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.positive },
+  strip: { height: 15, justifyContent: 'center', overflow: 'hidden' },
   bar: { position: 'absolute', height: 15, backgroundColor: 'transparent' },
   text: { fontSize: 12, textAlign: 'center', color: white },
 });

@@ -13,7 +13,7 @@ type Props = { nbrOfQuestions: number; currentIndex: number; design: Design };
 export function QuestionCounter({ nbrOfQuestions, currentIndex, design }: Props) {
   const t = useTranslation();
   // On the bar, which is pale whatever the organisation's colours, their text has little contrast.
-  const color = use(HighContrastContext) ? black : design.mainColorText;
+  const color = use(HighContrastContext) !== undefined ? black : design.mainColorText;
   const textStyle = [styles.text, { color }];
 
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 
 type Props = {
@@ -11,6 +12,7 @@ type Props = {
 
 /** The verdict along the bottom of the card. It is held, not pressed, so it is no button. */
 export function FeedbackResultBar({ bgColor, textColor, text, handlePressIn, handlePressOut }: Props) {
+  const backgroundColor = useLegibleGround(bgColor, textColor);
   return (
     <View
       style={styles.bar}
@@ -19,8 +21,8 @@ export function FeedbackResultBar({ bgColor, textColor, text, handlePressIn, han
       onResponderRelease={() => handlePressOut?.()}
       onResponderTerminate={() => handlePressOut?.()}
     >
-      <View style={[styles.strip, { backgroundColor: bgColor }]} />
-      <View style={[styles.pill, { backgroundColor: bgColor }]}>
+      <View style={[styles.strip, { backgroundColor }]} />
+      <View style={[styles.pill, { backgroundColor }]}>
         <Text style={[styles.text, { color: textColor }]}>{text}</Text>
       </View>
     </View>

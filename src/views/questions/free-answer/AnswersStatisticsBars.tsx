@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getPercentageCorrectAnswers, getPercentageIncorrectAnswers } from '#/models/sessions/answerStats';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import {
   kelvoraPink300,
@@ -37,11 +38,13 @@ export function AnswersStatisticsBars({ questionStats, containerStyle }: Props) 
 type BarProps = { label: string; percentage: number; color: string; trackColor: string };
 
 function Bar({ label, percentage, color, trackColor }: BarProps) {
+  const barColor = useLegibleGround(color);
+  const backgroundColor = useLegibleGround(trackColor);
   return (
     <SlidingProgressBar
       progress={percentage}
-      barColor={color}
-      containerStyle={[styles.track, styles.corners, { backgroundColor: trackColor }]}
+      barColor={barColor}
+      containerStyle={[styles.track, styles.corners, { backgroundColor }]}
       barWrapperStyle={styles.corners}
       barStyle={styles.corners}
     >

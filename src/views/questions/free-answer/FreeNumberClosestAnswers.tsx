@@ -6,6 +6,7 @@ import type { Question } from '#/models/quizz/question';
 import { isAnswerValueValidFreeNumber } from '#/models/quizz/rules/freeAnswers';
 import { lineIcon } from '#/views/components/icons/icon';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import {
   black,
@@ -67,6 +68,7 @@ function Row({ question, line, place, isOwn }: RowProps) {
   const isRight = isAnswerValueValidFreeNumber(question, value);
   const rightKind = value === question.freeNumber?.value ? 'exact' : 'right';
   const { strong, light } = COLORS[isRight ? rightKind : 'wrong'];
+  const backgroundColor = useLegibleGround(strong);
 
   return (
     <View accessible style={[styles.row, isOwn && { backgroundColor: light }]}>
@@ -75,7 +77,7 @@ function Row({ question, line, place, isOwn }: RowProps) {
       <Text numberOfLines={1} style={styles.name}>
         {line.userName}
       </Text>
-      <View testID="answer-chip" style={[styles.chip, { backgroundColor: strong }]}>
+      <View testID="answer-chip" style={[styles.chip, { backgroundColor }]}>
         {place === 1 && isRight && <CrownAltIcon fill={white} style={styles.crown} />}
         <Text numberOfLines={1} style={styles.value}>
           {value === NO_ANSWER_VALUE ? '-' : value}

@@ -8,6 +8,7 @@ import { getAcceptedAnswersPoints, getGoodImageMapChoicePoints } from '#/models/
 import { getNbrOfGoodFreeTextPoints } from '#/models/quizz/rules/imageMapAnswers';
 import type { Marks } from '#/models/quizz/rules/imageMapPlay';
 import { type IconComponent, lineIcon } from '#/views/components/icons/icon';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
 import { groove, white, wrongColor } from '#/views/components/theme/palette';
@@ -21,8 +22,9 @@ const TextZoneIcon = lineIcon(Pencil, { strokeWidth: 2.5 });
 
 /** What is left to find, and the lives left to find it with. */
 export function ImageMapHeader({ nbrOfLivesLeft, ...legend }: LegendProps & { nbrOfLivesLeft: number }) {
+  const backgroundColor = useLegibleGround('grey');
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { backgroundColor }]}>
       <ImageMapPointsLegend {...legend} />
       {!legend.showNeutralAnswers && <ImageMapLives question={legend.question} nbrOfLivesLeft={nbrOfLivesLeft} />}
     </View>
@@ -86,7 +88,7 @@ function ImageMapLives({ question, nbrOfLivesLeft }: { question: Question; nbrOf
 const upTo = (length: number) => Array.from({ length }, (_, index) => index);
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', justifyContent: 'center', gap: 24, padding: 10, backgroundColor: 'grey' },
+  bar: { flexDirection: 'row', justifyContent: 'center', gap: 24, padding: 10 },
   block: { flexShrink: 1, alignItems: 'center', gap: 4 },
   text: { fontWeight: 'bold', textAlign: 'center', color: white },
   icons: { minHeight: 25, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },

@@ -1,5 +1,5 @@
 import ChartColumn from 'lucide-react-native/icons/chart-no-axes-column';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ChooserEntry } from '#/models/portals/portalProps';
@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useLoad } from '#/views/components/hooks/useLoad';
 import { lineIcon } from '#/views/components/icons/icon';
 import { ChooserBox } from '#/views/components/select/ChooserBox';
+import { HighContrastContext } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { Leaderboard, RankingNote, RankingSection, RankingSpinner } from './rankingParts';
@@ -62,6 +63,7 @@ function GroupRanking({ group }: { group: UserGroup }) {
   const dispatch = useAppDispatch();
   const rows = useAppSelector((state) => sortedScoresGroups(state)[group._id]?.scoreMap);
   const load = useLoad(group._id, () => dispatch(fetchScoresForGroup(group._id)));
+  const isHighContrast = use(HighContrastContext) !== undefined;
   const mode = RANKING_MODES.find((known) => known === group.rankingMode);
 
   return (
@@ -69,7 +71,7 @@ function GroupRanking({ group }: { group: UserGroup }) {
       rows={rows && sortByScore(rows)}
       load={load}
       title={
-        <View style={styles.title}>
+        <View style={[styles.title, !isHighContrast && styles.faint]}>
           <ModeIcon fill={MODE_COLOR} style={styles.icon} />
           {mode && <Text style={styles.mode}>{t(`global-user:rankingModes.${mode}`)}</Text>}
         </View>
@@ -79,7 +81,8 @@ function GroupRanking({ group }: { group: UserGroup }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8, opacity: 0.5 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },
+  faint: { opacity: 0.5 },
   icon: { width: 16, height: 16 },
   mode: { flexShrink: 1, fontSize: 14, color: MODE_COLOR },
 });

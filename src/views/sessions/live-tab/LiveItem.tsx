@@ -17,6 +17,7 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import {
@@ -140,7 +141,7 @@ function LiveSessionStatusBar({ progress, userRank, colorSet, status, height }: 
 }
 
 function LiveSessionRankBadge({ rank }: { rank: number }) {
-  const backgroundColor = RANK_COLORS[rank - 1] ?? darkBlue200;
+  const backgroundColor = useLegibleGround(RANK_COLORS[rank - 1] ?? darkBlue200);
   const look = { iconSize: 12, iconColor: white, textColor: white, textStyle: styles.small };
   return <IconTextInfo {...look} Icon={RankingIcon} text={rank} style={[styles.rank, { backgroundColor }]} />;
 }

@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { getCustomAnimation } from '#/views/components/animation/customAnimations';
 import type { IconComponent } from '#/views/components/icons/icon';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { focusRingApart } from '#/views/components/theme/accessibility';
 import { white } from '#/views/components/theme/palette';
@@ -26,6 +27,7 @@ export function TipsEditionNextButton({ onPress, disabled, text, Icon }: Props) 
       useNativeDriver: NATIVE_DRIVER,
     }).start();
   const color = disabled ? OFF : white;
+  const on = useLegibleGround(ON);
 
   return (
     <Animated.View
@@ -42,7 +44,7 @@ export function TipsEditionNextButton({ onPress, disabled, text, Icon }: Props) 
           onPressIn={fade(0.2, 150)}
           onPressOut={fade(1, 250)}
           onPress={onPress}
-          style={[styles.pill, disabled ? styles.off : styles.on]}
+          style={[styles.pill, disabled ? styles.off : [styles.on, { borderColor: on, backgroundColor: on }]]}
         >
           {Icon && <Icon fill={color} style={styles.icon} />}
           <Text numberOfLines={1} style={[styles.text, { color }]}>
@@ -67,7 +69,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 17.5,
   },
-  on: { height: 35, borderColor: ON, backgroundColor: ON, ...focusRingApart },
+  on: { height: 35, ...focusRingApart },
   off: { height: 34, borderColor: OFF, backgroundColor: 'transparent' },
   icon: { width: 16, height: 16 },
   text: { flexShrink: 1, fontSize: 14, fontWeight: 'bold' },

@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useAnimationValue } from '#/views/components/animation/animationValues';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { useSafeAfterAnimationsMount } from '#/views/components/hooks/useSafeAfterAnimationsMount';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { LessonPlayerHeader } from '../../header/LessonPlayerHeader';
 import { BattleVersusScreen, type Opponent } from '../versus/BattleVersusScreen';
@@ -32,6 +33,8 @@ export function BattleOpponentChoice({ lesson, onBattleSelected, onSelectSolo }:
   const [hasSlid, setHasSlid] = useState(false);
   const entrance = useAnimationValue(0);
 
+  const backgroundColor = useLegibleGround(brighten(design.mainColor), design.mainColorText);
+
   const slide = () => {
     setHasSlid(true);
     Animated.spring(entrance, { toValue: 1, bounciness: 0, useNativeDriver: false }).start();
@@ -47,14 +50,7 @@ export function BattleOpponentChoice({ lesson, onBattleSelected, onSelectSolo }:
   return (
     <View style={[styles.fill, { backgroundColor: brighten(design.mainColorText) }]}>
       <LessonPlayerHeader lesson={lesson} design={design} />
-      <View
-        onLayout={onLayout}
-        style={[
-          styles.container,
-          window.width >= 1280 && styles.column,
-          { backgroundColor: brighten(design.mainColor) },
-        ]}
-      >
+      <View onLayout={onLayout} style={[styles.container, window.width >= 1280 && styles.column, { backgroundColor }]}>
         <Inert when={Boolean(selectedUser)}>
           <Animated.View style={{ height: between(height / 2, Math.max(height - SOLO_STRIP_HEIGHT, 0)) }}>
             <Animated.View style={panel(0, width)}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLowScreen } from '#/models/app-context/screenSelectors';
@@ -12,6 +12,7 @@ import { fetchLessonUsers } from '#/services/lessons/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RingImage } from '#/views/components/icons/RingImage';
 import { LoggedPortal } from '#/views/components/portals/LoggedPortal';
+import { HighContrastContext } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { SearchUserModal } from '#/views/sharing/SearchUserModal';
 import { usersFoundBy } from '#/views/sharing/userSearch';
@@ -31,6 +32,7 @@ export function BattleOpponentPicker({ lesson, design, randomUser, onBattleSelec
   const t = useTranslation();
   const isLow = useAppSelector(isLowScreen);
   const battleCount = useAppSelector((state) => getAllBattlesOfLesson(state, lesson._id).length);
+  const contrastColor = use(HighContrastContext);
   const [searchUser, setSearchUser] = useState(false);
   const [showBattleSelectModal, setShowBattleSelectModal] = useState(false);
   const cancelChoice = useRef<() => void>(undefined);
@@ -53,7 +55,7 @@ export function BattleOpponentPicker({ lesson, design, randomUser, onBattleSelec
       )}
       {!isLow && <RingImage fill={design.mainColorText} style={styles.ring} />}
       <View role="heading" aria-level={2} style={[styles.heading, isLow && styles.sideBySide]}>
-        <Text style={[styles.title, { color: design.mainColor }]}>
+        <Text style={[styles.title, { color: contrastColor ?? design.mainColor }]}>
           {t('global-user:lesson.battle.findOpponent.part1')}
         </Text>
         <Text style={[styles.title, { color: design.mainColorText }]}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -7,6 +7,7 @@ import type { Design } from '#/models/design/design';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { useOwnPress } from '#/views/components/hooks/useOwnPress';
 import { RingImage } from '#/views/components/icons/RingImage';
+import { HighContrastContext, useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { DefaultOpponentAvatarIcon, PlayCircleIcon } from '../battleIcons';
 
@@ -34,7 +35,7 @@ function BattleModeButton(props: Props) {
     <ModeButton
       {...props}
       name={t('global-user:lesson.battle.battle')}
-      nameColor={props.design.mainColor}
+      nameColor={use(HighContrastContext) ?? props.design.mainColor}
       playSize={100}
     >
       <RingImage style={styles.icon} />
@@ -57,8 +58,9 @@ type ModeProps = Props & { name: string; nameColor: string; playSize: number; ch
 function ModeButton({ design, name, nameColor, playSize, onPress, children }: ModeProps) {
   const t = useTranslation();
   const press = useOwnPress(onPress);
+  const backgroundColor = useLegibleGround(brighten(design.mainColor), design.mainColorText);
   return (
-    <Touchable onPress={press} style={[styles.row, { backgroundColor: brighten(design.mainColor) }]}>
+    <Touchable onPress={press} style={[styles.row, { backgroundColor }]}>
       {children}
       <View style={styles.texts}>
         <Text style={[styles.play, { color: design.mainColorText }]}>{t('global-user:lesson.battle.play')}</Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { white } from '#/views/components/theme/palette';
@@ -15,8 +16,8 @@ export function ChapterResultPill({
   small?: boolean;
 }) {
   const t = useTranslation();
+  const backgroundColor = useLegibleGround(isSuccess ? RESULT_COLORS.passed : RESULT_COLORS.failed);
   if (!isSuccess && !isError) return null;
-  const backgroundColor = isSuccess ? RESULT_COLORS.passed : RESULT_COLORS.failed;
   return (
     <View style={[styles.pill, elevationStyles.lvl1, { height: small ? 20 : 25, backgroundColor }]}>
       <Text numberOfLines={1} style={styles.text}>

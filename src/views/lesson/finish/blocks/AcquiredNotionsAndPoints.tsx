@@ -3,6 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { getNbChapterSucceeded } from '#/models/lessons/progression';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { pointsWon } from '#/models/progress/points';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { white } from '#/views/components/theme/palette';
@@ -12,7 +13,7 @@ import { type BlockProps, FAILURE_COLOR } from './blockProps';
 export function AcquiredNotionsAndPoints({ lesson, lessonActive }: BlockProps) {
   const t = useTranslation();
   const { mainColor } = useDesign();
-  const color = isLessonSucceeded(lessonActive, lesson) ? mainColor : FAILURE_COLOR;
+  const color = useLegibleGround(isLessonSucceeded(lessonActive, lesson) ? mainColor : FAILURE_COLOR);
   const won = pointsWon(lesson, lessonActive);
 
   return (

@@ -8,6 +8,7 @@ import { pushUserProfilePage } from '#/navigation/actions/people';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { barTrack, bodyText, mutedText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -25,7 +26,8 @@ export function LessonRankingRow({ scoreBoard, index, disabled }: Props) {
 
   const rank = index + 1;
   const standsOut = isOwn || hasMedal(rank);
-  const [background, ink] = isOwn ? [mainColor, mainColorText] : [getRankColor(rank), standsOut ? white : '#232332'];
+  const [color, ink] = isOwn ? [mainColor, mainColorText] : [getRankColor(rank), standsOut ? white : '#232332'];
+  const background = useLegibleGround(color, ink);
   const picture = getScoreboardUserImageUrl(scoreBoard);
   const name = getUserName(scoreBoard);
   const points = formatPoints(t, scoreBoard.score);

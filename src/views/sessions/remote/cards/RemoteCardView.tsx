@@ -29,6 +29,7 @@ import {
   isSessionSignedByAllUsers,
 } from '#/models/sessions/signatures';
 import type { IconComponent } from '#/views/components/icons/icon';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
 import { darkGrey500, groove, white } from '#/views/components/theme/palette';
@@ -157,7 +158,8 @@ function Frame({ color, tab, children }: { color: string; tab?: Tab; children: R
 }
 
 function RemoteCardStatusTab({ color, ...tab }: Tab & { color: string }) {
-  return <StatusCounter {...tab} textColor={white} containerStyle={[styles.tab, { backgroundColor: color }]} />;
+  const backgroundColor = useLegibleGround(color);
+  return <StatusCounter {...tab} textColor={white} containerStyle={[styles.tab, { backgroundColor }]} />;
 }
 
 function CountLine({ design, count, max, label }: CountProps) {
