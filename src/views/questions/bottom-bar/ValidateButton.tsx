@@ -1,10 +1,12 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { halfLuminance } from '#/models/design/colors';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { HighContrastContext } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { divider, inactive } from '#/views/components/theme/palette';
+import { darkGrey300, divider, inactive } from '#/views/components/theme/palette';
 
 type Props = { mainColor: string; mainColorText: string; onPress: () => void; disabled?: boolean };
 
@@ -12,13 +14,14 @@ const HIT_SLOP = { top: 12, bottom: 12, left: 15, right: 15 };
 
 export function ValidateButton({ mainColor, mainColorText, onPress, disabled }: Props) {
   const t = useTranslation();
+  const disabledColor = use(HighContrastContext) === undefined ? divider : darkGrey300;
   const borderColor = disabled ? inactive : halfLuminance(mainColor);
 
   // The button dims over a disc of its own, or the bar's edge would show through it.
   return (
     <View style={[styles.disc, { backgroundColor: mainColorText }, !disabled && elevationStyles.lvl5]}>
       <Touchable disabled={disabled} hitSlop={HIT_SLOP} onPress={onPress} style={[styles.button, { borderColor }]}>
-        <Text numberOfLines={1} style={[styles.label, { color: disabled ? divider : mainColor }]}>
+        <Text numberOfLines={1} style={[styles.label, { color: disabled ? disabledColor : mainColor }]}>
           {t('global-user:lesson.chapter.button.validate')}
         </Text>
       </Touchable>

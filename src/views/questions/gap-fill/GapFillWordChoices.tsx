@@ -1,9 +1,11 @@
+import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { type GapChoice, IGapType, type Question, WORDSET_GAP_TYPES } from '#/models/quizz/question';
 import { type GapAnswers, getGapFromTag, getOrderedGapsTag } from '#/models/quizz/rules/gapFill';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
+import { HighContrastContext } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { secondaryText, white } from '#/views/components/theme/palette';
@@ -50,8 +52,9 @@ export function GapFillWordChoices({ question, answers, selectedTag, style, onIt
 type ButtonProps = { choice: GapChoice; isSelected: boolean; onPress: (choice: GapChoice) => void };
 
 function GapFillChoiceButton({ choice, isSelected, onPress }: ButtonProps) {
+  const opacity = use(HighContrastContext) === undefined ? 0.4 : 0.75;
   return (
-    <View style={[styles.choice, isSelected && styles.picked]}>
+    <View style={[styles.choice, isSelected && { opacity }]}>
       <Touchable {...toggleState(isSelected)} hitSlop={5} onPress={() => onPress(choice)} style={styles.pill}>
         <Text style={styles.word}>{choice.label}</Text>
       </Touchable>
@@ -74,7 +77,6 @@ const styles = StyleSheet.create({
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   explanation: { fontSize: 15, textAlign: 'center', color: white },
   choice: { maxWidth: '100%' },
-  picked: { opacity: 0.4 },
   pill: {
     minHeight: 34,
     justifyContent: 'center',

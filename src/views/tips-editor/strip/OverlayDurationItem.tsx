@@ -5,6 +5,7 @@ import { getOverlayLayoutValue } from '#/models/tips/video/overlays';
 import type { TipOverlay } from '#/models/tips/video/tipVideo';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { lineIcon } from '#/views/components/icons/icon';
+import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
 import { pickedTime, white } from '#/views/components/theme/palette';
 
@@ -20,10 +21,11 @@ type Props = {
 export function OverlayDurationItem({ overlay, isSelected, design, left, width, onPress }: Props) {
   const text = getOverlayLayoutValue(overlay);
   const color = isSelected ? white : design.mainColorText;
+  const backgroundColor = useLegibleGround(isSelected ? pickedTime : 'grey', color);
   const place = [styles.pill, { left, width }];
   if (!onPress) {
     return (
-      <View style={[place, { backgroundColor: isSelected ? pickedTime : 'grey' }]}>
+      <View style={[place, { backgroundColor }]}>
         <Text numberOfLines={1} style={[styles.text, { color }]}>
           {text}
         </Text>

@@ -9,7 +9,7 @@ import { announcer } from '#/platform/input/announcer';
 import { focus } from '#/platform/input/focus';
 import { useAppSelector } from '#/store/hooks';
 import { useLayoutMeasure } from '#/views/components/hooks/useLayoutMeasure';
-import { bodyText, darkGrey100, darkGrey200, white } from '#/views/components/theme/palette';
+import { bodyText, darkGrey100, darkGrey300, white } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 import { DiscussionActionLinkContentModal } from '../pickers/DiscussionActionLinkContentModal';
 import type { PickerPosition } from '../pickers/placement';
@@ -87,7 +87,7 @@ export function DiscussionPostInputItem(props: Props) {
             value={draft.text}
             selection={editor.selection}
             placeholder={props.placeholder ?? t('global-user:chat.commentInputPlaceholders.generic')}
-            placeholderTextColor={darkGrey200}
+            placeholderTextColor={darkGrey300}
             underlineColorAndroid="transparent"
             accessibilityLabel={t('global-user:chat.commentInputAccessibility.label')}
             accessibilityHint={t('global-user:chat.commentInputAccessibility.hint')}
