@@ -215,10 +215,12 @@ it('restores the other slices, and goes on saving, when a reducer fails on what 
     out: (slice: unknown, name: string) => (name === 'avatars' ? poisoned : slice),
   };
 
+  const before = storedText();
   const store = await launch(server, { getEncryptor: of(transform) });
   const later = suggest(store);
 
   expect(crashReports).not.toEqual([]);
+  expect([...stateStorage.entries].filter(([key, text]) => key !== 'root' && text === before)).toHaveLength(1);
   expect(pending(await launch(server))).toEqual([suggestion, later]);
 });
 

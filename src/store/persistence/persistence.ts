@@ -13,7 +13,7 @@ import { shareAmongTabs } from './amongTabs';
 import { buildPersistenceConfig, type PersistenceConfig, UNPERSISTED_INTEGRATION_TYPES } from './config';
 import { createPersister, createStateWriter, type Persister, type StateWriter } from './persister';
 import { withSecrets } from './secrets';
-import { readStoredState, type StoredState } from './storedState';
+import { putStoredStateAside, readStoredState, type StoredState } from './storedState';
 
 type Restoration = { readonly restoredState?: StoredState; readonly config?: PersistenceConfig };
 
@@ -63,7 +63,7 @@ async function restoreAndPersist(store: AppStore, params: Partial<AppCreationPar
   // A preview starts empty, and must not replace what the learner of this device has not sent yet.
   if (urlLaunchParams?.previewContext) return { restoredState, config };
 
-  if (restoredState) rehydrate(store, restoredState);
+  if (restoredState && !rehydrate(store, restoredState)) await putStoredStateAside(config).catch(reportStorageFailure);
   const tab = await joinTabs();
   if (tab) write = await shareAmongTabs(tab, store, config, write);
   const persister = createPersister(write, config.throttle);
@@ -101,7 +101,8 @@ function onceReadable(store: AppStore, config: PersistenceConfig, write: StateWr
   };
 }
 
-function rehydrate(store: AppStore, restoredState: StoredState) {
+/** Tells whether the store has taken in all of it. */
+function rehydrate(store: AppStore, restoredState: StoredState): boolean {
   const restore = (payload: object) => {
     try {
       store.dispatch({ type: REHYDRATE, payload });
@@ -111,7 +112,8 @@ function rehydrate(store: AppStore, restoredState: StoredState) {
       return false;
     }
   };
-  if (!restore(restoredState)) {
+  const isWhole = restore(restoredState);
+  if (!isWhole) {
     // One damaged slice must not cost the unsent work in the others.
     for (const [name, slice] of Object.entries(restoredState)) restore({ [name]: slice });
   }
@@ -119,4 +121,5 @@ function rehydrate(store: AppStore, restoredState: StoredState) {
   // The keychain has lost the token (a backup restored on a new phone): the same as if it had expired.
   const { _id, token } = store.getState().userProfile;
   if (_id && !token) store.dispatch({ type: LOGOUT, logoutConfig: { keepDesign: true, fromAuthError: true } });
+  return isWhole;
 }

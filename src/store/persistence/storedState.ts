@@ -27,9 +27,18 @@ export async function parseOrPutAside(text: string, config: PersistenceConfig): 
   if (stored) return stored;
   // Not the parser's own error: that quotes the text, and would put a learner's data into the crash report.
   captureException(new Error('The stored state is damaged'));
-  await stateStorage.write(`${config.key}-damaged-${Date.now()}`, withoutTokens(text));
+  await putAside(text, config);
   return undefined;
 }
+
+/** For a text of which a part can't be restored: the next write would replace the only copy. */
+export async function putStoredStateAside(config: PersistenceConfig) {
+  const text = await stateStorage.read(config.key);
+  if (text) await putAside(text, config);
+}
+
+const putAside = (text: string, { key }: PersistenceConfig) =>
+  stateStorage.write(`${key}-damaged-${Date.now()}`, withoutTokens(text));
 
 /** No logout clears the copy. */
 const withoutTokens = (text: string) => text.replace(/("(?:token|mergeToken)":")[^"]*/g, '$1');
