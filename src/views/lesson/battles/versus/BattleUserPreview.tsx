@@ -54,7 +54,7 @@ function BattleUserPreview({ user, color = bodyText, points = 0, hasStartedBattl
     <View style={[styles.preview, isLow && styles.lowPreview, style]}>
       <ProfilePicture profile={user} size={isLow ? 60 : 85} fallbackToAvatar style={elevationStyles.lvl1} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.name, { color }]}>
+        <Text aria-live="polite" numberOfLines={1} style={[styles.name, { color }]}>
           {forumName(user)}
         </Text>
         <Text style={[styles.points, { color }]}>

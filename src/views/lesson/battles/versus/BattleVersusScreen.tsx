@@ -1,14 +1,17 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import type { Battle } from '#/models/battles/battle';
 import { brighten } from '#/models/design/colors';
 import type { Design } from '#/models/design/design';
 import type { PublicUser } from '#/models/discussions/discussion';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getOwnProfileData } from '#/models/profile/selectors';
+import { forumName } from '#/models/user/displayNames';
 import { useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
 import { white } from '#/views/components/theme/palette';
+import { FocusArea } from '#/views/questions/frame/FocusArea';
 import { AnimatedBattleUserPreview, appear } from './BattleUserPreview';
 import { BattleVersusAnimatedBackground, type VersusBackground } from './BattleVersusAnimatedBackground';
 import { ChangeOpponentButton, StartButton } from './versusButtons';
@@ -26,6 +29,7 @@ type Props = {
 
 /** The two players face to face, before the battle is made. It covers its parent. */
 export function BattleVersusScreen({ design, lesson, selectedUser, onBattleSelected, onChangeOpponent }: Props) {
+  const t = useTranslation();
   const ownProfile = useAppSelector(getOwnProfileData);
   const background = useRef<VersusBackground>(null);
   const upper = useAnimationValue(0);
@@ -55,7 +59,11 @@ export function BattleVersusScreen({ design, lesson, selectedUser, onBattleSelec
   };
 
   return (
-    <View style={[StyleSheet.absoluteFill, styles.screen, hasEntered && { backgroundColor: design.mainColor }]}>
+    <FocusArea
+      label={`${t('global-user:lesson.battle.battle')}: ${forumName(selectedUser)}`}
+      isInFront
+      style={[StyleSheet.absoluteFill, styles.screen, hasEntered && { backgroundColor: design.mainColor }]}
+    >
       <BattleVersusAnimatedBackground ref={background} design={design} onInitialAnimationEnd={enter} />
       <AnimatedBattleUserPreview
         animationSide="right"
@@ -77,7 +85,7 @@ export function BattleVersusScreen({ design, lesson, selectedUser, onBattleSelec
           </Animated.View>
         </View>
       )}
-    </View>
+    </FocusArea>
   );
 }
 
