@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { Unheard } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { PANEL_HIDDEN } from './flow/usePanels';
@@ -53,7 +54,7 @@ export function StepPanel({
       <View style={[styles.inside, { paddingTop: top }, !isCurrent && !isMoving && styles.hidden]}>
         {backdrop}
         <View onLayout={content.onLayout} style={fills ? styles.inside : styles.form}>
-          {children}
+          <Unheard when={!isCurrent}>{children}</Unheard>
         </View>
       </View>
     </Animated.View>

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { InertContext } from '#/platform/input/Inert';
+import { UnheardContext } from '#/platform/input/Inert';
 import { createVoice, needsVoice, VoiceContext } from './liveTexts';
 
 /**
@@ -9,9 +9,9 @@ import { createVoice, needsVoice, VoiceContext } from './liveTexts';
  */
 export function LiveRegion({ children, ...props }: ViewProps) {
   const [voice] = useState(() => (needsVoice(props) ? createVoice(props) : undefined));
-  const isInert = useContext(InertContext);
+  const isUnheard = useContext(UnheardContext);
   const label = props['aria-label'];
-  const sayLabel = useEffectEvent(() => label && !isInert && voice?.say(label));
+  const sayLabel = useEffectEvent(() => label && !isUnheard && voice?.say(label));
 
   // The texts inside have spoken by now.
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { type Ref, useContext, useEffect, useEffectEvent, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is the one that stands in for it
 import { Text as NativeText, Platform, StyleSheet, type TextProps } from 'react-native';
-import { InertContext } from '#/platform/input/Inert';
+import { UnheardContext } from '#/platform/input/Inert';
 import { HighContrastContext, toLegible } from './legible';
 import { createVoice, getSpokenText, needsVoice, VoiceContext } from './liveTexts';
 
@@ -30,8 +30,8 @@ function SpokenText(props: Props) {
   const [ownVoice] = useState(() => createVoice(props));
   const voice = region ?? ownVoice;
   const text = getSpokenText(props);
-  const isInert = useContext(InertContext);
-  const say = useEffectEvent((words: string) => !isInert && voice.say(words));
+  const isUnheard = useContext(UnheardContext);
+  const say = useEffectEvent((words: string) => !isUnheard && voice.say(words));
 
   useEffect(() => {
     say(text);

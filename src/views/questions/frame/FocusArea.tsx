@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { focus } from '#/platform/input/focus';
+import { Unheard } from '#/platform/input/Inert';
 
 type Props = {
   /** What a screen reader says on arriving. */
@@ -34,7 +35,7 @@ export function FocusArea({ label, isInFront, style, children }: Props) {
       {...{ inert: !isInFront }}
       style={[styles.area, style]}
     >
-      {children}
+      <Unheard when={!isInFront}>{children}</Unheard>
     </View>
   );
 }
