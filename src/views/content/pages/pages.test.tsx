@@ -21,6 +21,7 @@ import { disk } from '#test/platform/fileSystem';
 import { videoViews } from '#test/platform/videoView';
 import { webViews } from '#test/platform/webView';
 import { renderWithStore } from '#test/renderWithStore';
+import { said } from '#test/said';
 import { startSignedInApp } from '#test/testApp';
 import { ContentPageRenderer } from '../ContentPageRenderer';
 import { LinkViewer } from '../web/LinkViewer';
@@ -305,6 +306,14 @@ describe('an infographic', () => {
     zoom.follow([at(900, -5000)]);
     expect(place()).toEqual({ x: 0, y: -1800, scale: 2 });
   });
+});
+
+it('a scratch card that a screen reader lifts says its answer', async () => {
+  await show({ type: 'scratch-card', flashCards: [{ backContent: { text: 'Copper' } }] });
+  fireEvent(screen.getByTestId('scratch-area'), 'layout', { nativeEvent: { layout: { width: 300, height: 300 } } });
+  const cover = screen.getByRole('button', { name: 'Scratch the card' });
+  fireEvent(cover, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+  expect(said()).toEqual(['Copper']);
 });
 
 it('a scratch card counts what a stroke has passed, and not the way between two strokes', () => {

@@ -40,6 +40,7 @@ export function ScratchCardPage({ notion, design, isActive }: PageProps<'isActiv
               brushSize={50}
               threshold={55}
               placeholderColor={white}
+              answer={backImage ? undefined : getFlashCardBackText(card)}
               imageUrl={getFlashCardFrontImage(card) ?? undefined}
               onImageLoadFinished={() => setHasLoaded(true)}
             />

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
-import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Svg, { G, Image, Mask, Path, Rect } from 'react-native-svg';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getLocalPathFromState } from '#/models/offline/selectors';
+import { announcer } from '#/platform/input/announcer';
 import { useAppSelector } from '#/store/hooks';
 import * as Animatable from '#/views/components/animation/animatable';
+import { onKeys } from '#/views/components/gestures/onKeys';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { darkGrey200 } from '#/views/components/theme/palette';
 import { OWN_GESTURES } from '../../media/ownGestures';
@@ -17,12 +19,14 @@ type Props = {
   threshold: number;
   placeholderColor: string;
   imageUrl?: string;
+  /** What lies beneath, in words. */
+  answer?: string;
   /** Also when there is no picture to be had: the cover is then plain grey. */
   onImageLoadFinished: () => void;
 };
 
 /** A square cover that a finger wipes away. A keyboard or a screen reader lifts it at once. */
-export function ScratchLayer({ side, brushSize, threshold, placeholderColor, imageUrl, onImageLoadFinished }: Props) {
+export function ScratchLayer({ side, brushSize, threshold, placeholderColor, imageUrl, ...props }: Props) {
   const t = useTranslation();
   const maskId = useId().replace(/\W/g, '');
   const localCopy = useAppSelector((state) => getLocalPathFromState(state, imageUrl));
@@ -31,7 +35,7 @@ export function ScratchLayer({ side, brushSize, threshold, placeholderColor, ima
   const [isLifted, setIsLifted] = useState(false);
   const corner = useRef({ x: 0, y: 0 });
 
-  const onFinished = useEffectEvent(onImageLoadFinished);
+  const onFinished = useEffectEvent(props.onImageLoadFinished);
   useEffect(() => {
     if (picture !== 'loading') onFinished();
   }, [picture]);
@@ -47,7 +51,10 @@ export function ScratchLayer({ side, brushSize, threshold, placeholderColor, ima
     // Keeps a native scroll view around the card from taking the stroke.
     return true;
   };
-  const onKeyDown = ({ key }: KeyboardEvent) => ['Enter', ' '].includes(key) && setIsLifted(true);
+  const lift = () => {
+    setIsLifted(true);
+    if (props.answer) announcer.announce(props.answer);
+  };
 
   return (
     <Animatable.View
@@ -61,8 +68,8 @@ export function ScratchLayer({ side, brushSize, threshold, placeholderColor, ima
         tabIndex={0}
         aria-label={t('global-user:accessibilityLabel.media.scratch')}
         accessibilityActions={[{ name: 'activate' }]}
-        onAccessibilityAction={() => setIsLifted(true)}
-        {...(Platform.OS === 'web' && { onKeyDown })}
+        onAccessibilityAction={lift}
+        {...onKeys({ Enter: lift, ' ': lift })}
         style={[StyleSheet.absoluteFill, OWN_GESTURES]}
         onStartShouldSetResponder={() => picture !== 'loading'}
         onResponderTerminationRequest={() => false}

@@ -93,8 +93,10 @@ function LiveQuestionPoints({
       >
         <VerdictAnimation isSuccess={isValid} size={150} progress={progress} />
       </LiveRegion>
-      {points !== 0 && <Text style={line}>{`${t('global-user:liveNumberPointsWonForQuestion')} : ${points}`}</Text>}
-      {bonus !== 0 && <Text style={line}>{`${t('global-user:liveBonusPointsWonForQuestion')} : ${bonus}`}</Text>}
+      <LiveRegion role="status" style={styles.lines}>
+        {points !== 0 && <Text style={line}>{`${t('global-user:liveNumberPointsWonForQuestion')} : ${points}`}</Text>}
+        {bonus !== 0 && <Text style={line}>{`${t('global-user:liveBonusPointsWonForQuestion')} : ${bonus}`}</Text>}
+      </LiveRegion>
     </View>
   );
 }
@@ -102,6 +104,7 @@ function LiveQuestionPoints({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   points: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  lines: { gap: 8 },
   verdict: { marginBottom: 20 },
   line: { fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
 });
