@@ -136,7 +136,7 @@ for (const [stored, typed] of [
   ['LAMP62', 'lamp62'],
   ['lamp62', 'LAMP62'],
 ] as const) {
-  test(`a lesson locked by the code ${stored} opens to ${typed}, and stays open`, async ({ page, server }) => {
+  test(`a lesson locked by the code ${stored} opens to ${typed}, and stays open`, async ({ page, server, isWide }) => {
     const lesson = lessonOf(server, 'workshop', { barcodes: [{ barCodeType: 'qr', value: stored }] });
     await open(page, lesson);
     const field = page.getByRole('textbox', { name: 'Insert the capsule code here' });
@@ -147,6 +147,9 @@ for (const [stored, typed] of [
     await expectAccessible(page);
     await field.fill('LAMP6');
     await expect(refusal).toHaveCount(0);
+    await page.setViewportSize(isWide ? { width: 390, height: 844 } : { width: 1440, height: 900 });
+    await expect(page.getByText('Capsule information')).toBeVisible({ visible: !isWide });
+    await expect(field).toHaveValue('LAMP6');
 
     await field.fill(typed);
     await expect(button(page, 'Continue')).toBeVisible();

@@ -6,7 +6,7 @@ import { colors } from '#/views/components/theme/colors';
 import { darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
 
 type Props = {
-  /** Only colours the border: the field keeps its own text. */
+  /** Begins as the field's text. From then on it only colours the border. */
   code?: string;
   isWrongCode?: boolean;
   onCodeChange?: (code: string) => void;
@@ -30,6 +30,7 @@ export function LessonActivationCodeInput(props: Props) {
         autoCapitalize="characters"
         autoComplete="off"
         autoCorrect={false}
+        defaultValue={code}
         maxLength={ACTIVATION_CODE_LENGTH}
         onChangeText={props.onCodeChange}
         onFocus={props.onFocus}
