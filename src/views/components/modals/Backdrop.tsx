@@ -1,5 +1,6 @@
 import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { useOwnPress } from '../hooks/useOwnPress';
 import { useWindowEdges } from '../page/windowEdges';
 import { scrim } from '../theme/palette';
 import { useIsAboveHost } from './ModalHost';
@@ -9,6 +10,8 @@ type Props = { opacity?: Animated.Value; onPress?: () => void; style?: StyleProp
 /** Dims what lies beneath a modal, and keeps touches from it. */
 export function Backdrop({ opacity, onPress, style }: Props) {
   const t = useTranslation();
+  // A double press that opens a modal would close it again.
+  const press = useOwnPress(onPress);
   const { backgroundColor } = StyleSheet.flatten([styles.dim, style]);
   useWindowEdges(useIsAboveHost() ? backgroundColor : undefined, opacity);
   return (
@@ -21,7 +24,7 @@ export function Backdrop({ opacity, onPress, style }: Props) {
           role="button"
           aria-label={t('global-user:accessibilityLabel.dismiss')}
           tabIndex={-1}
-          onPress={onPress}
+          onPress={press}
           style={styles.target}
         />
       )}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PortalProps } from '#/models/portals/portalProps';
 import { initStore } from '#/store/initStore';
 import { renderWithStore } from '#test/renderWithStore';
+import { Backdrop } from './Backdrop';
 import { ChapterScormCloseModal } from './ChapterScormCloseModal';
 import { ElementChooserModal } from './ElementChooserModal';
 
@@ -34,6 +35,18 @@ test('a chooser calls back after it has closed, and for the first press only', (
   act(() => jest.advanceTimersByTime(400));
   expect(callbacks.onChoose.mock.calls).toEqual([[{ key: '1', label: 'Store 1' }]]);
   expect(callbacks.onClose).not.toHaveBeenCalled();
+});
+
+test('the second half of the press that opened a modal does not close it', () => {
+  const onPress = jest.fn();
+  renderWithStore(<Backdrop onPress={onPress} />);
+  const touch = () => fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }), { nativeEvent: {} });
+  touch();
+  expect(onPress).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(500);
+  touch();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test.each<[PortalProps['scorm-close-modal'], string, string, string[]]>([

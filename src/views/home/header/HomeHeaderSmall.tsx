@@ -9,6 +9,7 @@ import { toggleSearch } from '#/services/app-context/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useScrollTranslateYAnimation } from '#/views/components/animation/scrollAnimations';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useTogglePress } from '#/views/components/buttons/useTogglePress';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { NavSearchIcon } from '#/views/components/icons/NavSearchIcon';
 import { AppLogo } from '#/views/components/organisation/AppLogo';
@@ -58,12 +59,13 @@ function SearchToggle({ color }: { color: string }) {
   const dispatch = useAppDispatch();
   const label = useTranslation()('global-user:search.search');
   const Icon = useAppSelector((state) => state.appContextNatif.showSearch) ? CloseIcon : NavSearchIcon;
+  const toggle = useTogglePress(() => dispatch(toggleSearch()));
   return (
     <Touchable
       aria-label={label}
       accessibilityHint={label}
       hitSlop={hitslop}
-      onPress={() => dispatch(toggleSearch())}
+      onPress={toggle}
       style={[styles.search, { backgroundColor: alpha(color, 0.08) }]}
     >
       <Icon fill={color} style={styles.searchIcon} />

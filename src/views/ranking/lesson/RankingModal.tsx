@@ -7,6 +7,7 @@ import { pushUserProfilePage } from '#/navigation/actions/people';
 import { useAppDispatch } from '#/store/hooks';
 import { View as AnimatableView } from '#/views/components/animation/animatable';
 import { IconButton } from '#/views/components/buttons/IconButton';
+import { useTogglePress } from '#/views/components/buttons/useTogglePress';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { NavSearchIcon } from '#/views/components/icons/NavSearchIcon';
 import { ModalLayer } from '#/views/components/modals/ModalLayer';
@@ -30,6 +31,7 @@ export function RankingModal({ rankings, onClose, onSearch, ...list }: Props) {
     setIsSearchOpen(!isSearchOpen);
     setSearchText('');
   };
+  const pressToggle = useTogglePress(toggleSearch);
   const search = (text: string) => {
     setSearchText(text);
     onSearch?.(text);
@@ -68,7 +70,7 @@ export function RankingModal({ rankings, onClose, onSearch, ...list }: Props) {
           {...ICON}
           Icon={isSearchOpen ? CloseIcon : NavSearchIcon}
           accessibilityLabel={t(isSearchOpen ? 'global-user:cancel' : 'global-user:ranking.searchUser')}
-          onPress={toggleSearch}
+          onPress={pressToggle}
           style={styles.toggle}
         />
       </View>
