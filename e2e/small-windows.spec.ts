@@ -1,5 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
+import { TRACK_IDS } from '#dev-server/seed/tracks';
+import { openAs } from './support/home';
 import { button, feedback, playLesson, seededLesson, startLesson } from './support/lesson';
 import { enterEmail } from './support/login';
 import { signIn } from './support/menu';
@@ -56,4 +58,15 @@ test('a low window shows what a lesson is called, and why it is locked @narrow',
 
   await expect(page.getByRole('heading', { name: lesson.title })).toBeInViewport(WHOLE);
   await expect(page.getByText(/^Finish the capsule/)).toBeInViewport(WHOLE);
+});
+
+test('a low window shows more of a track and of a page than their pictures @narrow', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'phishing');
+  await page.setViewportSize(LOW);
+  await openAs(page, server, `/logged/home/tracks/${TRACK_IDS.safety}`);
+  await expect(page.getByRole('button', { name: lesson.title })).toBeInViewport();
+
+  await page.goto(`/logged/home/start?lessonId=${lesson._id}`);
+  await button(page, 'Restart').click();
+  await expect(page.getByRole('heading', { name: lesson.chapters![0]!.name })).toBeInViewport(WHOLE);
 });

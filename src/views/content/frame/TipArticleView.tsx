@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import defaultPicture from '#/assets/images/imagepardefault-lesson.webp';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
+import { useAppSelector } from '#/store/hooks';
 import { AspectRatioView } from '#/views/components/images/AspectRatioView';
 import { pictureBackground } from '#/views/components/theme/palette';
 import { MarkdownRenderer } from '../markdown/MarkdownRenderer';
@@ -29,6 +31,7 @@ type Props = {
 /** An article that scrolls: a cover, a title and a text. */
 export function TipArticleView(props: Props) {
   const { design, isActive, title, content, imageUrl } = props;
+  const isLow = useAppSelector(isLowScreen);
   return (
     // The focus lets a keyboard scroll it.
     <ScrollView
@@ -39,7 +42,7 @@ export function TipArticleView(props: Props) {
       contentContainerStyle={props.contentContainerStyle}
     >
       {(imageUrl || props.hasCoverAlways) && !props.isImageDisabled ? (
-        <AspectRatioView ratio={2} style={styles.cover}>
+        <AspectRatioView ratio={isLow ? 5 : 2} style={styles.cover}>
           <ImageWithZoom
             url={imageUrl}
             thumbnailUrl={props.thumbnailImageUrl}

@@ -42,7 +42,7 @@ export function SimpleValidationInput(props: Props) {
             autoCorrect={false}
             value={text}
             onChangeText={props.onChange}
-            style={[styles.text, styles.field]}
+            style={[styles.text, styles.field, text === '' && styles.hint]}
           />
           {text.length >= minLength && text.length <= maxLength && (
             <Mark fill={isInvalid ? colors.dangerMid : colors.success} style={styles.mark} />
@@ -57,5 +57,7 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'center', padding: 20 },
   text: { fontSize: 16, textAlign: 'center', color: bodyText },
   field: { height: 36, paddingVertical: 0, borderRadius: 18, backgroundColor: white },
+  // Some languages need the room.
+  hint: { fontSize: 13 },
   mark: { position: 'absolute', right: 34, width: 15, height: 15 },
 });

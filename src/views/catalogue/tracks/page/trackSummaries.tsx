@@ -1,9 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import type { Lessons } from '#/models/lessons/lesson';
 import type { Track } from '#/models/tracks/track';
+import { useAppSelector } from '#/store/hooks';
 import { TrackPreviewImage } from '#/views/components/images/TrackPreviewImage';
 import { SectionTitle } from '#/views/components/text/SectionTitle';
 import { Text } from '#/views/components/text/Text';
@@ -20,9 +22,10 @@ type Props = {
 };
 
 export function TrackSummarySmall({ track, availableLessons, achievedLessons, design, style }: Props) {
+  const isLow = useAppSelector(isLowScreen);
   return (
-    <View style={[styles.block, style]}>
-      <TrackPreviewImage track={track} style={styles.square} imageStyle={styles.square} />
+    <View style={[styles.block, isLow && styles.sideBySide, style]}>
+      <TrackPreviewImage track={track} style={[styles.square, isLow && styles.lowPicture]} imageStyle={styles.square} />
       <CompletedLine
         achieved={achievedLessons.length}
         total={availableLessons.length}
@@ -67,6 +70,8 @@ function Facts({ track, availableLessons, achievedLessons, design }: Props) {
 const styles = StyleSheet.create({
   block: { backgroundColor: white, ...elevationStyles.lvl3 },
   square: { borderRadius: 0 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center' },
+  lowPicture: { width: 200 },
   smallLine: { padding: 12, textAlign: 'center' },
   smallCount: { fontSize: 20 },
   card: { gap: 16, padding: 16, borderRadius: 5, backgroundColor: white },

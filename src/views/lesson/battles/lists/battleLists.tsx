@@ -55,7 +55,7 @@ function BattleListView({ battles, placeholder }: Props) {
         <View style={styles.list}>
           <EmptyList status={status} onRetry={() => fireAndForget(dispatch(refreshBattles()))}>
             <BattleListPlaceholder
-              size={wideScreen(window) ? 750 : window.width}
+              size={wideScreen(window) ? 750 : Math.min(window.width, window.height)}
               upperText={t(`global-user:battlePlaceholder.${placeholder}Placeholder.upperText`)}
               lowerText={t(`global-user:battlePlaceholder.${placeholder}Placeholder.lowerText`)}
             />
