@@ -6,6 +6,7 @@ import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/a
 import { useLayout } from '#/views/components/hooks/useLayout';
 import { useSafeAfterAnimationsMount } from '#/views/components/hooks/useSafeAfterAnimationsMount';
 import { TriangleShape } from '#/views/components/images/TriangleShape';
+import { useLegibleGround } from '#/views/components/text/legible';
 
 export type VersusBackground = {
   /** Both halves leave. `done` is not called if the screen has gone meanwhile. */
@@ -39,7 +40,7 @@ export function BattleVersusAnimatedBackground({ design, onInitialAnimationEnd, 
   // One point more, so that no seam shows between the halves.
   const span = height + 1;
   const slope = { width, height: span / 3.25 };
-  const lowerColor = brighten(design.mainColor);
+  const lowerColor = useLegibleGround(brighten(design.mainColor), design.mainColorText);
   const moved = (value: Animated.Value, by: number) => ({
     transform: [{ translateY: value.interpolate({ inputRange: [0, 1], outputRange: [0, by] }) }],
   });

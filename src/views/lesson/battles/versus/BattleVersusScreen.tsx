@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Battle } from '#/models/battles/battle';
@@ -10,6 +10,7 @@ import { getOwnProfileData } from '#/models/profile/selectors';
 import { forumName } from '#/models/user/displayNames';
 import { useAppSelector } from '#/store/hooks';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { HighContrastContext } from '#/views/components/text/legible';
 import { white } from '#/views/components/theme/palette';
 import { FocusArea } from '#/views/questions/frame/FocusArea';
 import { AnimatedBattleUserPreview, appear } from './BattleUserPreview';
@@ -31,6 +32,7 @@ type Props = {
 export function BattleVersusScreen({ design, lesson, selectedUser, onBattleSelected, onChangeOpponent }: Props) {
   const t = useTranslation();
   const ownProfile = useAppSelector(getOwnProfileData);
+  const contrastColor = use(HighContrastContext);
   const background = useRef<VersusBackground>(null);
   const upper = useAnimationValue(0);
   const lower = useAnimationValue(0);
@@ -69,13 +71,13 @@ export function BattleVersusScreen({ design, lesson, selectedUser, onBattleSelec
         animationSide="right"
         animationValue={upper}
         user={ownProfile}
-        color={brighten(design.mainColor)}
+        color={contrastColor ?? brighten(design.mainColor)}
       />
       <AnimatedBattleUserPreview
         animationSide="left"
         animationValue={lower}
         user={selectedUser}
-        color={design.mainColor}
+        color={contrastColor ?? design.mainColor}
       />
       {showsButtons && (
         <View style={[StyleSheet.absoluteFill, styles.centre]}>
