@@ -16,6 +16,7 @@ test('in high contrast every text can be read, whatever pair the organisation ch
   const screens = {
     '/logged/home': 'Featured capsules',
     '/logged/home/explore': 'Customers',
+    '/logged/home/flux': 'Top learners',
     '/logged/rankings': 'User global score',
     '/logged/battle-list': 'Who knows their lamps?',
   };

@@ -25,8 +25,10 @@ export const luminance = (color: string) => highContrastColorCalc(color, 0.8);
  * it then, too.
  */
 export const toReadable = memo((color: string) =>
-  getContrastRatio(color, '#ffffff') < 5.1 ? highContrastColorCalc(color, 0.155) : color,
+  getContrastRatio(color, '#ffffff') < 5.2 ? highContrastColorCalc(color, 0.15) : color,
 );
+
+export const toOpaque = memo((color: string) => change(color, (parsed) => parsed));
 
 /** `count` colours, evenly spread on a curve from the first of `colors` to the last. */
 export const getSetOfColor = memo((colors: readonly string[], count: number): readonly string[] => {

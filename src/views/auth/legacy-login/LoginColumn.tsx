@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { goToCgus, goToLogin } from '#/navigation/actions/auth';
@@ -30,6 +30,11 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
   const [contentBottom, setContentBottom] = useState(0);
 
   const isExternal = currentStep === 'external-login';
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (isExternal) scroller.current?.scrollTo({ y: 0, animated: false });
+  }, [isExternal]);
+
   const showsNextButton = !isExternal && (!config.isCompanyLogin || outsiderLoginSelected);
   const usualTop = keyboardDisplayed ? 230 : config.isZeftLogin ? 250 : 310;
   // The button gives way to a step that has grown by its messages.
@@ -44,6 +49,7 @@ export function LoginColumn({ config, appVersion, steps, requests }: Props) {
 
   return (
     <ScrollView
+      ref={scroller}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.stage, { minHeight: nextButtonTop + NEXT_BUTTON_HEIGHT + FOOTER_HEIGHT }]}

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { getContrastRatio, toReadable } from '#/models/design/colors';
+import { getContrastRatio, toOpaque, toReadable } from '#/models/design/colors';
 import { white } from '../theme/palette';
 
 /** Set for a learner who has asked for high contrast: the organisation's colour for texts on its main colour. */
@@ -8,10 +8,12 @@ export const HighContrastContext = createContext<string | undefined>(undefined);
 /** What is paler than this stands on a dark ground. */
 const PALEST_ON_WHITE = 1.4;
 
-/** A text's colour, darkened if it can't be read well on a white page. */
+/** A text's colour without its transparency, and darkened if it can't be read well on a white page. */
 export function toLegible(color: unknown, onMainColor: string) {
   if (typeof color !== 'string') return undefined;
-  return isNearWhite(color) || getContrastRatio(color, onMainColor) === 1 ? color : toReadable(color);
+  if (color === 'transparent') return color;
+  const isOnDark = isNearWhite(color) || getContrastRatio(color, onMainColor) === 1;
+  return isOnDark ? toOpaque(color) : toReadable(toOpaque(color));
 }
 
 /** The background of a text. In high contrast it is darkened where a white text could not be read on it. */

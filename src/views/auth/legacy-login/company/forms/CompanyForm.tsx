@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isLowScreen } from '#/models/app-context/screenSelectors';
+import { useAppSelector } from '#/store/hooks';
 import { Button } from '#/views/components/buttons/Button';
 import { black, loginButtonBackground } from '#/views/components/theme/palette';
 import { StepColumn } from '../../../steps/stepParts';
@@ -18,8 +20,9 @@ type Props = CompanyFormState & {
 /** Fields on the login's coloured panel, above their error and their button. */
 export function CompanyForm({ loading, errorPassword, invalidLogin, errorText, testIDs, onSubmit, children }: Props) {
   const t = useTranslation();
+  const isLow = useAppSelector(isLowScreen);
   return (
-    <StepColumn>
+    <StepColumn style={isLow && styles.low}>
       <View testID={testIDs.form} style={styles.fields}>
         {children}
         <View testID={testIDs.error} style={styles.error}>
@@ -42,6 +45,8 @@ export function CompanyForm({ loading, errorPassword, invalidLogin, errorText, t
 }
 
 const styles = StyleSheet.create({
+  // The column is higher than a low window: in its middle, the button would be out of sight.
+  low: { marginTop: 30, marginBottom: 'auto' },
   fields: { width: '100%', gap: 12 },
   error: { minHeight: 30 },
   button: { width: 220, borderRadius: 20 },
