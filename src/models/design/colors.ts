@@ -21,11 +21,11 @@ export const halfLuminance = (color: string) => highContrastColorCalc(color, 0.5
 export const luminance = (color: string) => highContrastColorCalc(color, 0.8);
 
 /**
- * The colour, darkened where it is too pale for a text on white or on the pale grey pages. A white text can be read on
+ * The colour, darkened where it is too pale for a text on white or on a pale grey or tint. A white text can be read on
  * it then, too.
  */
 export const toReadable = memo((color: string) =>
-  getContrastRatio(color, '#ffffff') < 5.2 ? highContrastColorCalc(color, 0.15) : color,
+  getContrastRatio(color, '#ffffff') < 5.9 ? highContrastColorCalc(color, 0.128) : color,
 );
 
 export const toOpaque = memo((color: string) => change(color, (parsed) => parsed));

@@ -52,7 +52,7 @@ export function GapFillWordChoices({ question, answers, selectedTag, style, onIt
 type ButtonProps = { choice: GapChoice; isSelected: boolean; onPress: (choice: GapChoice) => void };
 
 function GapFillChoiceButton({ choice, isSelected, onPress }: ButtonProps) {
-  const opacity = use(HighContrastContext) === undefined ? 0.4 : 0.75;
+  const opacity = use(HighContrastContext) === undefined ? 0.4 : 0.85;
   return (
     <View style={[styles.choice, isSelected && { opacity }]}>
       <Touchable {...toggleState(isSelected)} hitSlop={5} onPress={() => onPress(choice)} style={styles.pill}>
