@@ -73,6 +73,16 @@ new MutationObserver(() => {
   rescue = setTimeout(() => focusWhatIsLeft(focusedPath), RESCUE_DELAY_MS);
 }).observe(document, { childList: true, subtree: true });
 
+// React Native's fields let go of the focus at Enter, which closes a phone's keyboard.
+document.addEventListener(
+  'keydown',
+  ({ key, target }) => {
+    if (key === 'Enter' && target instanceof HTMLInputElement && matchMedia('(hover: hover)').matches)
+      setTimeout(() => focusWhatIsLeft(getPath(target)), RESCUE_DELAY_MS);
+  },
+  true,
+);
+
 /** Of an element and those around it, from the inside out, the first that can still be reached takes a free focus. */
 export function focusWhatIsLeft(path: readonly Element[]) {
   const left = path.find((element) => element.isConnected && !element.closest('[inert]'));

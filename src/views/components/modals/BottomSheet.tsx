@@ -90,6 +90,7 @@ export function BottomSheet(props: Props) {
         <Pressable
           role="button"
           aria-label={t('global-user:accessibilityLabel.dismiss')}
+          tabIndex={-1}
           disabled={!onOverlayPress}
           onPress={() => close(onOverlayPress)}
           style={styles.mask}

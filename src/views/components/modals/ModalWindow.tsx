@@ -32,16 +32,20 @@ export function ModalWindow({ label, animationType, onBack, children }: Props) {
       // Android tells only the window of its back button; a browser would tell of Escape twice.
       onRequestClose={Platform.OS === 'web' ? undefined : onBack}
     >
-      <View {...KEEP_CLICKS} style={styles.content}>
+      <View {...IN_BROWSERS} style={styles.content}>
         <OutsideHosts>{children}</OutsideHosts>
       </View>
     </Modal>
   );
 }
 
-/** A browser's click rises through React's tree: it would press the card that the window is mounted in. */
-const KEEP_CLICKS = Platform.select<object>({
-  web: { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() },
+const IN_BROWSERS = Platform.select<object>({
+  web: {
+    // Or its first button, which closes it, would have the focus from the start.
+    tabIndex: -1,
+    // A click rises through React's tree: it would press the card that the window is mounted in.
+    onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
+  },
 });
 
-const styles = StyleSheet.create({ content: { flex: 1 } });
+const styles = StyleSheet.create({ content: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

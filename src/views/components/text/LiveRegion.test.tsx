@@ -51,6 +51,17 @@ test.each<[string, (state: string) => ReactElement, string[], string[]]>([
   ],
   ['any other text', (state) => <Text>{state}</Text>, [], []],
   [
+    'the same error of two fields once',
+    (state) => (
+      <>
+        <Text role="status">{state}</Text>
+        <Text role="status">{state}</Text>
+      </>
+    ),
+    ['lost'],
+    ['saved'],
+  ],
+  [
     'what is covered',
     (state) => (
       <Inert when>

@@ -32,11 +32,21 @@ export function createVoice(props: LiveProps): Voice {
       texts.push(text);
       if (texts.length > 1) return;
       setTimeout(() => {
-        announcer.announce(texts.join('\n'));
+        sayOnce(texts.join('\n'));
         texts = [];
       });
     },
   };
+}
+
+const justSaid = new Set<string>();
+
+/** Several fields of a form may say at the same time that they are required. */
+function sayOnce(text: string) {
+  if (justSaid.has(text)) return;
+  announcer.announce(text);
+  justSaid.add(text);
+  setTimeout(() => justSaid.delete(text));
 }
 
 /** The label, or else all that is written in the text and in those inside it. */

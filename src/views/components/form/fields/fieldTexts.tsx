@@ -42,7 +42,7 @@ export function FieldsSectionDescription({ description, style }: Styled & { desc
 export function FieldsSectionErrorMessage({ error, id, style }: Styled & { error?: string; id?: string }) {
   if (!error) return null;
   return (
-    <Label labelTextProps={{ nativeID: id, role: 'alert' }} labelTextStyle={[styles.error, style]}>
+    <Label labelTextProps={{ nativeID: id, role: 'status' }} labelTextStyle={[styles.error, style]}>
       {error}
     </Label>
   );
