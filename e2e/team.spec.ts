@@ -19,7 +19,12 @@ test('a manager looks through their groups and creates a user @wide', async ({ p
   await expect(button(page, /Margaux.* Awaiting first connection/)).toBeInViewport();
 
   await button(page, 'Create a new user').click();
-  await field(page, 'first name').fill('Ada');
+  await field(page, 'first name').fill('Ad');
+  await field(page, 'first name').press('Enter');
+  // The field lets go of the focus for a moment.
+  await page.waitForTimeout(300);
+  await page.keyboard.type('a');
+  await expect(field(page, 'first name')).toHaveValue('Ada');
   await expect(page.getByText('This field is required')).toHaveCount(2);
   await field(page, 'last name').fill('Byron');
   await field(page, 'e-mail address').fill('ada@dornel.example');
