@@ -45,3 +45,12 @@ test('where the system replaces all colours, a filled button has a border @narro
     await expect(button(page, /^(Start|Continue)$/)).toHaveCSS('border-top-width', width);
   }
 });
+
+test('where the system replaces all colours, a field shows, and whether it has the focus @narrow', async ({ page }) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await page.goto('/');
+  const email = page.getByRole('textbox', { name: 'Enter your email' });
+  await expect(email).toHaveCSS('outline-width', '1px');
+  await email.focus();
+  await expect(email).toHaveCSS('outline-width', '3px');
+});

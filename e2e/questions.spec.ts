@@ -45,6 +45,7 @@ test('the focus follows a learner who answers by keyboard', async ({ page }) => 
   await expectAccessible(page);
   await page.emulateMedia({ forcedColors: 'active' });
   await expect(chosen.first()).toHaveCSS('outline-style', 'solid');
+  await expect(page.locator(':focus')).toHaveCSS('outline-style', 'double');
   await pressByKeyboard(page, button(page, 'Confirm'));
   await expect(area(page, 'Correct answer')).toBeFocused();
 });

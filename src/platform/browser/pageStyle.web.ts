@@ -12,8 +12,11 @@ style.textContent = `
   [data-line-icon] :is(svg, svg *)[fill]:not([fill=none]) { fill: CanvasText }
   [data-line-icon=empty] :is(svg, svg *)[fill]:not([fill=none]) { fill: Canvas }
   [data-filled], [data-backdrop] + * { border: 1px solid ButtonBorder !important }
+  :is(input, textarea) { outline: 1px solid ButtonBorder !important; outline-offset: -1px !important }
+  :is(input, textarea):focus-visible { outline: 3px solid Highlight !important }
   :is([role=progressbar], [role=timer]), :is([role=progressbar], [role=timer]) * { forced-color-adjust: none }
   :is([aria-pressed=true], [aria-checked=true], [aria-selected=true]) { outline: 3px solid Highlight !important }
+  :is([aria-pressed=true], [aria-checked=true], [aria-selected=true]):focus-visible { outline: 8px double Highlight !important }
 }`;
 document.head.append(style);
 
