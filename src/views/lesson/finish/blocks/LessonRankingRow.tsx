@@ -7,11 +7,11 @@ import { getUserId } from '#/models/user/selectors';
 import { pushUserProfilePage } from '#/navigation/actions/people';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
-import { CachedImage } from '#/views/components/images/CachedImage';
 import { useLegibleGround } from '#/views/components/text/legible';
 import { Text } from '#/views/components/text/Text';
-import { barTrack, bodyText, mutedText, white } from '#/views/components/theme/palette';
+import { barTrack, bodyText, white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
+import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 import { formatPoints } from '#/views/ranking/formatPoints';
 
 type Props = { scoreBoard: ScoreboardRow /** From 0. */; index: number; disabled?: boolean };
@@ -28,7 +28,6 @@ export function LessonRankingRow({ scoreBoard, index, disabled }: Props) {
   const standsOut = isOwn || hasMedal(rank);
   const [color, ink] = isOwn ? [mainColor, mainColorText] : [getRankColor(rank), standsOut ? white : '#232332'];
   const background = useLegibleGround(color, ink);
-  const picture = getScoreboardUserImageUrl(scoreBoard);
   const name = getUserName(scoreBoard);
   const points = formatPoints(t, scoreBoard.score);
 
@@ -39,13 +38,13 @@ export function LessonRankingRow({ scoreBoard, index, disabled }: Props) {
       onPress={() => dispatch(pushUserProfilePage({ profileId: scoreBoard._userId }))}
       style={[styles.row, { backgroundColor: background }]}
     >
-      <View aria-hidden style={[styles.disc, standsOut && styles.framed]}>
-        {picture ? (
-          <CachedImage url={picture} style={styles.picture} />
-        ) : (
-          <Text style={styles.initial}>{[...(name ?? '')][0]}</Text>
-        )}
-      </View>
+      <ProfilePicture
+        profile={scoreBoard}
+        imageUrl={getScoreboardUserImageUrl(scoreBoard) ?? undefined}
+        size={26}
+        fallbackToAvatar
+        style={[styles.disc, standsOut && styles.framed]}
+      />
       <Text style={[styles.bold, { color: ink }]}>{rank}.</Text>
       <Text numberOfLines={1} style={[styles.name, standsOut && styles.bold, { color: ink }]}>
         {name}
@@ -67,17 +66,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 17,
   },
-  disc: {
-    width: 26,
-    height: 26,
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 13,
-    backgroundColor: barTrack,
-  },
+  disc: { backgroundColor: barTrack },
   framed: { borderWidth: 1, borderColor: white },
-  picture: { width: '100%', height: '100%' },
-  initial: { fontSize: 12, fontWeight: 'bold', textAlign: 'center', textTransform: 'uppercase', color: mutedText },
   bold: { fontSize: 14, fontWeight: 'bold' },
   name: { flex: 1, fontSize: 14 },
   pill: {
