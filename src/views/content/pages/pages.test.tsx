@@ -308,12 +308,23 @@ describe('an infographic', () => {
   });
 });
 
-it('a scratch card that a screen reader lifts says its answer', async () => {
-  await show({ type: 'scratch-card', flashCards: [{ backContent: { text: 'Copper' } }] });
-  fireEvent(screen.getByTestId('scratch-area'), 'layout', { nativeEvent: { layout: { width: 300, height: 300 } } });
-  const cover = screen.getByRole('button', { name: 'Scratch the card' });
-  fireEvent(cover, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
-  expect(said()).toEqual(['Copper']);
+describe.each([
+  ['a text', { text: 'Copper' }, 'Copper'],
+  ['a picture', { images: [{ type: 'site', url: 'https://media.test/copper.png' }] }, 'Picture'],
+])('a screen reader hears of %s', (_, backContent, expected) => {
+  it('on the back of a flashcard that is turned', async () => {
+    await show({ type: 'flashCards', flashCards: [{ backContent }] });
+    press('Touch the card to turn it over');
+    expect(said()).toEqual([expected]);
+  });
+
+  it('under a scratch card that is lifted', async () => {
+    await show({ type: 'scratch-card', flashCards: [{ backContent }] });
+    fireEvent(screen.getByTestId('scratch-area'), 'layout', { nativeEvent: { layout: { width: 300, height: 300 } } });
+    const cover = screen.getByRole('button', { name: 'Scratch the card' });
+    fireEvent(cover, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+    expect(said()).toEqual([expected]);
+  });
 });
 
 it('a scratch card counts what a stroke has passed, and not the way between two strokes', () => {

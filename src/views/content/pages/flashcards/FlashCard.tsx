@@ -22,7 +22,8 @@ export function FlashCard({ notionId, cardIdx, card, design, isActive }: Props) 
   const [showsBack, setShowsBack] = useState(false);
   const turn = useStableCallback(() => {
     setShowsBack(!showsBack);
-    announcer.announce(writtenOn(showsBack ? card.frontContent : card.backContent));
+    const written = writtenOn(showsBack ? card.frontContent : card.backContent);
+    announcer.announce(written || t('global-user:accessibilityLabel.media.picture'));
     setCardStatus({ notionId, cardIdx, data: true });
   });
 

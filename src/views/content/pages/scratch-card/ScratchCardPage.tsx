@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import { getFlashCardBackImage, getFlashCardBackText, getFlashCardFrontImage } from '#/models/chapters/chapterImages';
 import { getNotionContent, getNotionFirstFlashCards } from '#/models/chapters/notions';
 import { useLayout } from '#/views/components/hooks/useLayout';
@@ -17,6 +18,7 @@ const ROOM_BELOW = 8;
 
 /** A text, and below it a card whose cover is scratched away. Nothing of that is recorded. */
 export function ScratchCardPage({ notion, design, isActive }: PageProps<'isActive'>) {
+  const t = useTranslation();
   const { onLayout, width, height } = useLayout();
   const [hasLoaded, setHasLoaded] = useState(false);
   const card = getNotionFirstFlashCards(notion);
@@ -40,7 +42,7 @@ export function ScratchCardPage({ notion, design, isActive }: PageProps<'isActiv
               brushSize={50}
               threshold={55}
               placeholderColor={white}
-              answer={backImage ? undefined : getFlashCardBackText(card)}
+              answer={backImage ? t('global-user:accessibilityLabel.media.picture') : getFlashCardBackText(card)}
               imageUrl={getFlashCardFrontImage(card) ?? undefined}
               onImageLoadFinished={() => setHasLoaded(true)}
             />
