@@ -42,7 +42,7 @@ function digestOfInputs(folders) {
   const hash = createHash('sha1');
   hash.update(
     JSON.stringify(
-      Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_') || name === 'SENTRY_PROJECT'),
+      Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_') || name === 'SENTRY_PROJECT'),
     ),
   );
   for (const file of [...SETTINGS, ...folders.flatMap(filesIn)]) {
