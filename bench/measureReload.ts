@@ -75,7 +75,8 @@ function tapFirstLesson() {
     let isTapped = false;
     const look = () => {
       if (location.pathname.endsWith('/start')) return setTimeout(() => resolve(performance.now()));
-      const card = document.querySelector<HTMLElement>('img[src*="/media/lessons/"]');
+      // Of a lesson of the organisation's own. A partner's are on the home long before.
+      const card = document.querySelector<HTMLElement>('img[src*="/media/lessons/listening"]');
       if (card && !isTapped) {
         card.click();
         isTapped = true;
