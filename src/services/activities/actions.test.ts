@@ -108,9 +108,11 @@ describe('with the server', () => {
     expect(server.trouble.requests.at(-1)?.body).not.toHaveProperty('cid');
   });
 
-  it('an activity whose answer was lost counts once', async () => {
+  it('an activity whose answer was lost counts once, also when the server then refuses to tell', async () => {
     const { store, server, send } = await withFinishedActivity();
     server.trouble.on('POST /v1/user/me/user-activity', { drop: 'answer', times: 1 });
+    server.trouble.on('GET /v1/user/me/user-activity', { status: 400, times: 1 });
+    await expect(send()).rejects.toBeDefined();
     await expect(send()).rejects.toBeDefined();
     await send();
 

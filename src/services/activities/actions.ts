@@ -1,4 +1,4 @@
-import { defer, type Observable, of, switchMap, tap } from 'rxjs';
+import { type Observable, of, switchMap, tap } from 'rxjs';
 import { getUserActivitiesByKey } from '#/models/activities/selectors';
 import { sumDurationsOnLessonActive, type UserActivity, type UserActivityType } from '#/models/activities/userActivity';
 import { filterMap } from '#/models/helpers/collections';
@@ -51,11 +51,9 @@ export const createUserActivity =
     const request = requests.createUserActivity(activity);
     const send = fsaRequest(dispatch, getState, request, SYNCHRONIZE_USER_ACTIVITIES, activity);
     const attempt = unanswered.has(cid) ? dispatch(sendUnlessStored(activity, send)) : send;
-    return defer(() => {
-      unanswered.delete(cid);
-      return attempt;
-    }).pipe(
+    return attempt.pipe(
       tap({
+        next: () => unanswered.delete(cid),
         error(error) {
           if (wouldMeetAll(error)) unanswered.add(cid);
         },
