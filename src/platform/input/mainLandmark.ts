@@ -26,7 +26,9 @@ export function makeMain(page: HTMLElement) {
 
   function nameByHeading() {
     const heading = page.querySelector(NAME);
-    const name = heading?.getAttribute('aria-label') || heading?.textContent;
+    const name = heading?.getAttribute('aria-label') || heading?.textContent || null;
+    // Most changes of a page leave its name.
+    if (name === page.getAttribute('aria-label')) return;
     if (name) page.setAttribute('aria-label', name);
     else page.removeAttribute('aria-label');
   }
