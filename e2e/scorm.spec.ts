@@ -47,6 +47,15 @@ for (const [key, version, width, bookmark] of [
   });
 }
 
+test('a package that is passed at the first go has no mistake @narrow', async ({ page, server }) => {
+  const lesson = seededLesson(server, 'ladders');
+  await enterLesson(page, server, lesson);
+  await passPackage(page);
+  await button(page.getByRole('dialog'), 'Continue').click();
+  await expect(page.getByRole('heading', { name: 'Capsule completed!' })).toBeVisible();
+  expect((await finishedAttempt(server, lesson)).stats!.isPerfectScore).toBe(true);
+});
+
 /** The evening's course tells nothing until it is left. Each visit ticks the box of its page, and goes on. */
 async function goOn(page: Page) {
   const course = packageFrame(page);

@@ -36,15 +36,20 @@ export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }
     dispatch(goToContentPageSimple({ contentPageIndex: index }));
   };
 
+  const markAsRead = () => {
+    const record = dispatch(getCurrentLessonActive(flow.lessonActive));
+    if (record && record.achieved !== 100 && chapter._id) dispatch(markContentAsRead(record, chapter._id));
+  };
+
   const finishLesson = () => {
     leaveFullScreen();
+    markAsRead();
     dispatch(goToLessonFinishFromPackage(flow.lessonActive));
   };
 
   const end = () => {
     leaveFullScreen();
-    const record = dispatch(getCurrentLessonActive(flow.lessonActive));
-    if (record && record.achieved !== 100 && chapter._id) dispatch(markContentAsRead(record, chapter._id));
+    markAsRead();
     dispatch(leaveContent(flow));
   };
 
