@@ -19,6 +19,8 @@ export type UserActivity = {
   readonly duration?: number;
   /** Set from the finish until the server has the activity. */
   readonly toCreate?: boolean;
+  /** From its send to the answer, which may never come. It travels without a client id, so a repeat would count twice. */
+  readonly isUnanswered?: boolean;
   /** When the app was last known to be running. */
   readonly lastPulseTimestamp?: number;
   /** Set once an LMS has been told of it. */

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
 import { userActivities, userActivitiesToCreate } from '#/models/activities/selectors';
 import type { LessonActive } from '#/models/progress/lessonActive';
@@ -118,6 +119,21 @@ describe('with the server', () => {
 
     expect(waiting(store)).toEqual([]);
     expect([...activities(server.db).values()]).toHaveLength(1);
+  });
+
+  it('an activity whose sending was given up halfway counts once, also after a restart', async () => {
+    const { store, server } = await withFinishedActivity();
+    server.trouble.on('POST /v1/user/me/user-activity', { drop: 'answer', times: 1 });
+    const sending = store.dispatch(createUserActivity(waiting(store)[0]!)).subscribe();
+    sending.unsubscribe();
+    await waitFor(() => expect(activities(server.db).size).toBe(1));
+
+    const { userActivity } = structuredClone(store.getState());
+    store.dispatch({ type: REHYDRATE, payload: { userActivity } });
+    await lastValueFrom(store.dispatch(createUserActivity(waiting(store)[0]!)));
+
+    expect(waiting(store)).toEqual([]);
+    expect(activities(server.db).size).toBe(1);
   });
 
   it('an activity is marked as reported to an LMS, with the token in the header only', async () => {

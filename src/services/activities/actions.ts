@@ -1,4 +1,4 @@
-import { type Observable, of, switchMap, tap } from 'rxjs';
+import { defer, type Observable, of, switchMap, tap } from 'rxjs';
 import { getUserActivitiesByKey } from '#/models/activities/selectors';
 import { sumDurationsOnLessonActive, type UserActivity, type UserActivityType } from '#/models/activities/userActivity';
 import { filterMap } from '#/models/helpers/collections';
@@ -10,6 +10,7 @@ import {
   ACTIVITY_SYNCED_ON_SERVER,
   FETCH_USER_ACTIVITIES,
   FINISH_USER_ACTIVITY,
+  MARK_USER_ACTIVITY_UNANSWERED,
   START_USER_ACTIVITY,
   SYNCHRONIZE_USER_ACTIVITIES,
 } from '#/store/ActionTypes';
@@ -41,24 +42,17 @@ export const suspendUserActivity =
     if (duration > 0) requestAnimationFrame(() => dispatch(incrementLessonActiveTimeSpent(lessonActive, duration)));
   };
 
-/** Those whose last send had no answer. They travel without a client id, so a repeat would count twice. */
-const unanswered = new Set<string | undefined>();
-
 export const createUserActivity =
   (activity: UserActivity): RequestThunk<UserActivity> =>
   (dispatch, getState) => {
-    const { cid } = activity;
+    const mark = (isUnanswered: boolean) => dispatch({ type: MARK_USER_ACTIVITY_UNANSWERED, activity, isUnanswered });
     const request = requests.createUserActivity(activity);
-    const send = fsaRequest(dispatch, getState, request, SYNCHRONIZE_USER_ACTIVITIES, activity);
-    const attempt = unanswered.has(cid) ? dispatch(sendUnlessStored(activity, send)) : send;
-    return attempt.pipe(
-      tap({
-        next: () => unanswered.delete(cid),
-        error(error) {
-          if (wouldMeetAll(error)) unanswered.add(cid);
-        },
-      }),
-    );
+    const answer = fsaRequest(dispatch, getState, request, SYNCHRONIZE_USER_ACTIVITIES, activity);
+    const send = defer(() => {
+      mark(true);
+      return answer.pipe(tap({ error: (error) => wouldMeetAll(error) || mark(false) }));
+    });
+    return activity.isUnanswered ? dispatch(sendUnlessStored(activity, send)) : send;
   };
 
 const sendUnlessStored =

@@ -4,7 +4,7 @@ import type { Id } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
-export const createUserActivity = ({ cid: _, ...activity }: UserActivity) =>
+export const createUserActivity = ({ cid: _cid, isUnanswered: _, ...activity }: UserActivity) =>
   apiRequest<UserActivity>({
     method: 'POST',
     scope: 'user',

@@ -6,6 +6,7 @@ import {
   FETCH_USER_ACTIVITIES,
   FINISH_USER_ACTIVITY,
   LOGOUT,
+  MARK_USER_ACTIVITY_UNANSWERED,
   START_USER_ACTIVITY,
   SYNCHRONIZE_USER_ACTIVITIES,
   UPDATE_USER_ACTIVITIES_PULSE_TIMESTAMP,
@@ -27,6 +28,7 @@ type Action =
   | { type: typeof FINISH_USER_ACTIVITY; timestamp: number }
   | { type: typeof UPDATE_USER_ACTIVITIES_PULSE_TIMESTAMP; timestamp: number }
   | { type: typeof USER_ACTIVITY_LMS_SYNC_DONE; activity: UserActivity }
+  | { type: typeof MARK_USER_ACTIVITY_UNANSWERED; activity: UserActivity; isUnanswered: boolean }
   | RequestActions<typeof SYNCHRONIZE_USER_ACTIVITIES, ServerCopy, UserActivity>
   | RequestActions<typeof ACTIVITY_SYNCED_ON_SERVER, ServerCopy, UserActivity>
   | RequestActions<typeof FETCH_USER_ACTIVITIES, readonly { activities?: readonly ServerCopy[] }[]>
@@ -73,11 +75,11 @@ export function userActivityReducer(state = initialState, action: Action): UserA
     case resolve(ACTIVITY_SYNCED_ON_SERVER):
       return replace(state, action.originalData, action.payload);
 
-    case USER_ACTIVITY_LMS_SYNC_DONE: {
-      const key = keyOf(action.activity);
-      const activity = activities[key];
-      return activity ? { ...state, userActivities: { ...activities, [key]: { ...activity, lmsSync: true } } } : state;
-    }
+    case USER_ACTIVITY_LMS_SYNC_DONE:
+      return change(state, action.activity, { lmsSync: true });
+
+    case MARK_USER_ACTIVITY_UNANSWERED:
+      return change(state, action.activity, { isUnanswered: action.isUnanswered });
 
     case REHYDRATE: {
       const stored = action.payload.userActivity;
@@ -99,6 +101,12 @@ const withoutServerCopies = (activities: ById<UserActivity>) =>
 
 const withActivities = (state: UserActivityState, userActivities: ById<UserActivity>) =>
   userActivities === state.userActivities ? state : { ...state, userActivities };
+
+function change(state: UserActivityState, activity: UserActivity, changes: Partial<UserActivity>) {
+  const key = keyOf(activity);
+  const current = state.userActivities[key];
+  return current ? withActivities(state, { ...state.userActivities, [key]: { ...current, ...changes } }) : state;
+}
 
 const replace = (state: UserActivityState, sent: UserActivity, serverCopy: ServerCopy) =>
   withActivities(state, { ...omitKeys(state.userActivities, [keyOf(sent)]), [serverCopy._id]: serverCopy });
