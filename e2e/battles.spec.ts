@@ -71,7 +71,7 @@ test('a random opponent can be changed, and the lists hold every battle @narrow'
   await expect(page.getByRole('button', { name: lesson.title })).toHaveCount(5);
   await button(page, 'Close').last().click();
   await button(page, 'Random').click();
-  server.trouble.on('/users', { status: 500, times: 1 });
+  server.trouble.on(`/lessons/${lesson._id}/users`, { status: 500, times: 1 });
   await button(page, 'Change opponent').click();
   await expect(page.getByText('An error occurred, please try again later')).toBeVisible();
   await button(page, 'Change opponent').click();

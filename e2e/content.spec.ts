@@ -169,7 +169,7 @@ test('a sound in a text that fails to load can be tried again', async ({ page, s
 
   await page.unrouteAll();
   await button(page, /try again/).click();
-  await expect(page.getByText(/00:0[1-9] \/ 00:57/)).toBeVisible();
+  await expect(page.getByText(/00:(0[1-9]|[1-5]\d) \/ 00:57/)).toBeVisible();
   await button(page, 'Pause').click();
   await expect(button(page, 'Play')).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { discussions } from '#dev-server/seed/discussions';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, expectStartPageOf } from './support/home';
-import { expect, expectAccessible, test } from './support/test';
+import { expect, expectAccessible, holdDown, test } from './support/test';
 
 const LESSON_ID = lessonIdOf('fire');
 
@@ -91,7 +91,7 @@ test('two colleagues see each other at once, also after a while offline @wide', 
   await send(page, 'Nice try', 0);
   await expect(other.getByText('Nice try')).toBeVisible();
 
-  await page.getByText('Nice try').click({ delay: 600 });
+  await holdDown(page.getByText('Nice try'), button(page, 'Remove'));
   await button(page, 'Remove').click();
   await expect(other.getByText('Nice try')).toBeHidden();
 

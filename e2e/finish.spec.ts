@@ -31,7 +31,6 @@ test('a success pays once, however often its page is seen, and a retry earns ane
   await answer(page, 'With small steps');
 
   await expect(page.getByText('Level: Beginner')).toBeVisible();
-  await expect(page.getByText(`+${WON} pts`)).toBeVisible();
   await expectStanding(page, POINTS_BEFORE + PAID, WON);
   await expectAccessible(page);
   await expect.poll(() => pointsOnServer(server)).toBe(POINTS_BEFORE + PAID);
@@ -171,9 +170,7 @@ async function answer(screen: Page | Locator, choice: string) {
   await expect(title(screen)).toBeVisible();
 }
 
-/** The bubble comes with the new total. */
 async function expectStanding(page: Page, total: number, score: number) {
-  await expect(page.getByText(/^\+\d+ pts$/).locator('visible=true')).toBeVisible();
   await expect(page.getByText(`${total} pts`, { exact: true }).last()).toBeVisible();
   await expect(page.getByRole('button', { name: new RegExp(`^\\d+\\. camille\\D* ${score} pts$`, 'i') })).toBeVisible();
 }

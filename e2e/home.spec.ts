@@ -7,7 +7,7 @@ import { tips } from '#dev-server/seed/tips';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, expectStartPageOf, heading, redesign, tab } from './support/home';
 import { signIn } from './support/menu';
-import { expect, expectAccessible, test } from './support/test';
+import { expect, expectAccessible, holdDown, test } from './support/test';
 
 const WELCOME_ID = lessonIdOf('welcome');
 
@@ -16,7 +16,7 @@ const welcome = ({ db }: DevServer) => lessons(db).get(WELCOME_ID)!;
 /** The actions of the first lesson: a card has a button for them, a row is held down. */
 async function openActions(page: Page, isWide: boolean) {
   if (isWide) await button(page, 'See more').and(page.locator('[aria-expanded]')).first().click();
-  else await button(page, /\d\/5/).first().click({ delay: 900 });
+  else await holdDown(button(page, /\d\/5/).first(), button(page, 'Share the capsule'));
 }
 
 test('a featured lesson opens by keyboard, and a block leads to its whole list', async ({ page, server, isWide }) => {

@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 import { openSignedIn } from './support/account';
 import { button, findLesson, pressByKeyboard, seededLesson } from './support/lesson';
-import { menu, menuButton, signIn } from './support/menu';
+import { menu, menuButton, openMenu, signIn } from './support/menu';
 import { expect, test } from './support/test';
 
 const focused = (page: Page) => page.locator(':focus');
 
 test('the open menu keeps the keyboard, and gives it back @narrow', async ({ page }) => {
   await signIn(page);
-  await pressByKeyboard(menuButton(page));
-  await expect(menu(page)).toBeInViewport({ ratio: 1 });
+  await openMenu(page, pressByKeyboard);
 
   const stops = await menu(page).getByRole('button').count();
   for (let tabs = 0; tabs < stops + 2; tabs++) {

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { click } from './lesson';
 import { logIn } from './login';
 
 /** Opens the app and goes through the login, to the home page. */
@@ -12,8 +13,8 @@ export const menu = (page: Page) => page.getByRole('navigation');
 
 export const menuButton = (page: Page) => page.getByRole('button', { name: 'See more' }).first();
 
-export async function openMenu(page: Page) {
-  await menuButton(page).click();
+export async function openMenu(page: Page, press = click) {
+  await press(menuButton(page));
   // Its spring may come to rest a fraction of a pixel short.
   await expect(menu(page)).toBeInViewport({ ratio: 0.99 });
 }

@@ -1,6 +1,6 @@
 import path from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { type DevServer, startDevServer } from '#dev-server/startDevServer';
 
 export { expect };
@@ -38,6 +38,15 @@ export const test = base.extend<Fixtures>({
     expect(faults).toEqual([]);
   },
 });
+
+/** Presses until `outcome` shows, as people do: a busy page takes longer than others to see a press as a long one. */
+export async function holdDown(target: Locator, outcome: Locator) {
+  const { mouse } = target.page();
+  await target.hover();
+  await mouse.down();
+  await expect(outcome).toBeVisible();
+  await mouse.up();
+}
 
 /** For a learner who has asked for high contrast. Texts on pictures can't be measured. */
 export async function expectReadable(page: Page) {

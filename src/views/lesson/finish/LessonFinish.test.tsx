@@ -25,6 +25,7 @@ import { toasts } from '#test/renderScreen';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import { LessonRoutesContext } from '../LessonRoutesContext';
+import { ScoreArea } from './blocks/ScoreArea';
 import { LessonFinish } from './LessonFinish';
 import { LiveLessonFinish } from './LiveLessonFinish';
 
@@ -111,6 +112,28 @@ test('a second visit shows the level and the score of the first', async () => {
   };
   const first = await visit();
   expect(await visit()).toEqual(first);
+});
+
+test('the total grows by what was won, which shows beside it', async () => {
+  const { store } = await beginLesson();
+  const lesson = theLesson(store.getState());
+  const lessonActive = { ...lesson.lessonActive!, achieved: 100 };
+  const shown = (showProgression: boolean) => {
+    renderWithStore(
+      <ScoreArea
+        lesson={lesson}
+        lessonActive={lessonActive}
+        isFinishing
+        points={700}
+        showProgression={showProgression}
+      />,
+    );
+    const texts = screen.getAllByText(/pts$/).map(({ children }) => children.join(''));
+    screen.unmount();
+    return texts;
+  };
+  expect(shown(false)).toEqual(['690 pts']);
+  expect(shown(true)).toEqual(['700 pts', '+10 pts']);
 });
 
 test('the finish stays when the server names the attempt otherwise', async () => {
