@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, test } from './support/test';
+import { expect, expectAccessible, seePassing, test } from './support/test';
 
 test.use({ build: 'gallery' });
 test.beforeEach(({ page }) => page.goto('/'));
@@ -156,8 +156,9 @@ test('toasts show one after another, in a region that is announced @narrow', asy
   await button(page, 'Three toasts').tap();
   await expect(announced).toHaveText('First');
   await expect(button(page, 'First').locator('..')).toHaveCSS('opacity', '1');
+  const second = seePassing(page, 'Second');
   await button(page, 'First').tap();
-  await expect(announced).toHaveText('Second');
+  await second;
   await expect(announced).toHaveText('Third');
   expect(await announced.evaluate((band) => band.contains(document.elementFromPoint(5, innerHeight - 30)))).toBe(false);
 });

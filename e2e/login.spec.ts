@@ -194,7 +194,8 @@ test.describe('terms that are due', () => {
     await page.getByRole('button', { name: 'Deutsch' }).click();
 
     await expect(button(page, 'Sprache: Deutsch')).toBeVisible();
-    expect(server.trouble.requests.findLast(({ path }) => path === '/v1/public/cgu')?.query).toEqual({ locale: 'de' });
+    const lastRequest = () => server.trouble.requests.findLast(({ path }) => path === '/v1/public/cgu');
+    await expect.poll(() => lastRequest()?.query).toEqual({ locale: 'de' });
 
     await button(page, 'Ablehnen').click();
     await expect(field(page, 'E-Mail-Adresse eingeben')).toBeVisible();

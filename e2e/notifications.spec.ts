@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { seedId } from '#dev-server/kit/ids';
 import { battles } from '#dev-server/seed/battles';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
@@ -86,11 +87,15 @@ test('a lesson is fetched first, may be gone, and never pulls the learner back',
 
   for (const _id of [late, slow])
     lessons(server.db).set(_id, { ...lessons(server.db).get(lessonIdOf('fire'))!, _id, _accessingTrackIds: [] });
-  server.trouble.on(`/lessons/${slow}`, { delayMs: 1500 });
-  const slowAnswer = page.waitForResponse(new RegExp(slow));
+  let request: Route | undefined;
+  await page.route(new RegExp(slow), (route) => {
+    request = route;
+  });
   await button(page, 'Slow').click();
+  await expect.poll(() => request).toBeDefined();
   await button(page, 'is recommended to you').click();
-  await slowAnswer;
+  await expect(heading(page, 'On screen')).toBeVisible();
+  await Promise.all([page.waitForResponse(new RegExp(slow)), request!.continue()]);
   await expect(heading(page, 'On screen')).toBeVisible();
 
   await page.goBack();

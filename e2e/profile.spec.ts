@@ -144,7 +144,7 @@ test('every setting outlasts a reload @narrow', async ({ page, server }) => {
   await page.reload();
   await expect(heading(page, 'Sprache')).toBeVisible();
   await expect(button(page, /বাংলা$/)).toBeVisible();
-  expect(await states()).toEqual([true, false, false, true]);
+  await expect.poll(states).toEqual([true, false, false, true]);
 });
 
 test('another language takes effect at once, without a network @narrow', async ({ page, server, context }) => {

@@ -31,12 +31,12 @@ for (const [key, version, width, bookmark] of [
 
     await button(page, 'Quit').click();
     await button(page.getByRole('dialog'), 'Quit').click();
-    await expect(page.locator('iframe')).toBeHidden();
+    await expect(page).not.toHaveURL(/capsule/);
     // The finish's address, as a bookmark has it, does not end the attempt.
     await page.goto(`/logged/home/capsule/${lesson._id}/finish`);
     await enterChapter(page);
     await expect(course.getByRole('heading', { name: bookmark })).toBeVisible();
-    expect(await course.getByRole('textbox').inputValue()).toBe(NOTES);
+    await expect(course.getByRole('textbox')).toHaveValue(NOTES);
 
     await passPackage(page);
     await expect(page.getByRole('dialog')).toContainText('Module validated');

@@ -21,8 +21,8 @@ test('a manager looks through their groups and creates a user @wide', async ({ p
   await button(page, 'Create a new user').click();
   await field(page, 'first name').fill('Ad');
   await field(page, 'first name').press('Enter');
-  // The field lets go of the focus for a moment.
-  await page.waitForTimeout(300);
+  // The field lets go of the focus for a moment. The page's own timer comes after the one that brings it back.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300)));
   await page.keyboard.type('a');
   await expect(field(page, 'first name')).toHaveValue('Ada');
   await expect(page.getByText('This field is required')).toHaveCount(2);

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { tipCidOf, tips } from '#dev-server/seed/tips';
 import { openAs } from './support/home';
 import { middleOf } from './support/questions';
-import { expect, expectAccessible, test } from './support/test';
+import { expect, expectAccessible, seePassing, test } from './support/test';
 
 const CID = tipCidOf('repair');
 const EDITOR = `/logged/home/edit-tips/${CID}`;
@@ -92,8 +92,8 @@ test('a video gets a pause and a text, and plays them', async ({ page, server })
   expect(texts).toContainEqual([3000, 4000, 'Wet hands? Stop.']);
 
   await page.goto(`/logged/home/tips/${CID}`);
-  await expect(page.getByText('By the plug, never by the cable')).toBeVisible();
-  await expect(page.getByText('Wet hands? Stop.')).toBeVisible();
+  await seePassing(page, 'By the plug, never by the cable');
+  await seePassing(page, 'Wet hands? Stop.');
   await expect(page.getByText('Wet hands? Stop.')).toBeHidden();
 });
 

@@ -6,7 +6,7 @@ import { type TipName, tipCidOf, tipIdOf, tipMoods, tipViewings } from '#dev-ser
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, heading, openAs, tab } from './support/home';
-import { expect, expectAccessible, test } from './support/test';
+import { expect, expectAccessible, seePassing, test } from './support/test';
 
 const LIST = '/logged/home/tips/list';
 const SILENCE = 'Count to three before you answer';
@@ -64,7 +64,7 @@ test('a podcast can be played on a large screen too', { tag: '@wide' }, async ({
 test('a video from a link plays its texts, and leads to the end page by itself', async ({ page, server }) => {
   await openAs(page, server, linkTo('bulb'));
   for (const text of ['Unplug it first', 'Let the old bulb cool', 'Stop as soon as it resists'])
-    await expect(page.getByText(text)).toBeVisible();
+    await seePassing(page, text);
   await expect(reachable(page, 'Terminate')).toBeVisible();
   await expect.poll(() => viewingsOf(server, 'bulb')).toMatchObject([{ completion: 100 }]);
 

@@ -55,8 +55,7 @@ test('a forgotten password is replaced by the link in an e-mail', async ({ page,
   await expect(page.getByText(/Please confirm the password change/)).toBeVisible();
   await expectAccessible(page);
 
-  expect(server.mails).toHaveLength(1);
-  await fetch(server.mails[0]!.link);
+  await followMailedLink(server);
   await press(page, 'Login');
   await arrive(page);
 });
@@ -93,7 +92,7 @@ test('a new account without a phone is secured by its e-mail @narrow', async ({ 
   await expect(page.getByText(/You haven't validated your account yet/)).toBeVisible();
   await expectAccessible(page);
 
-  await fetch(server.mails[0]!.link);
+  await followMailedLink(server);
   await press(page, 'I have validated my account');
   await usePersonalDevice(page);
   await expect(page.getByRole('heading', { name: "Let's set up your account" })).toBeVisible();
@@ -104,9 +103,8 @@ test('the terms lead into the securing without starting over @wide', async ({ pa
   await usePersonalDevice(page);
   await acceptTerms(page);
   await press(page, 'By email');
-  await expect.poll(() => server.mails).toHaveLength(1);
   await expectAccessible(page);
-  await fetch(server.mails[0]!.link);
+  await followMailedLink(server);
   await press(page, 'I have validated my account');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(home(page)).toBeVisible();
@@ -157,7 +155,7 @@ test('an employee with a password can set a new one @wide', async ({ page, serve
   await field(page, 'Enter your password').fill('Another-1-day');
   await press(page, 'Validate');
   await expect(page.getByText('Invalid login / password')).toBeVisible();
-  await fetch(server.mails[0]!.link);
+  await followMailedLink(server);
 
   // A load that ends late doesn't call the learner back.
   server.trouble.on('/user/tracks', { answerDelayMs: 10_000 });
@@ -252,7 +250,7 @@ test('duplicate accounts are merged by the link in an e-mail @narrow', async ({ 
   await expect(button(page, 'I have validated my account')).toBeVisible();
   await expectAccessible(page);
 
-  await fetch(server.mails[0]!.link);
+  await followMailedLink(server);
   await expect(page.getByText('Accounts successfully merged')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Close');
@@ -308,6 +306,11 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const home = (page: Page) => page.getByRole('tab', { name: 'For me' });
 
 const sent = (server: DevServer, path: string) => server.trouble.requests.filter((request) => request.path === path);
+
+async function followMailedLink({ mails }: DevServer) {
+  await expect.poll(() => mails).toHaveLength(1);
+  await fetch(mails[0]!.link);
+}
 
 const openAs = (page: Page, { db }: DevServer, name: string) =>
   page.goto(`/?token=${issueToken(db, haldenUserId(name))}`);

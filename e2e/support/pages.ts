@@ -33,12 +33,14 @@ export async function enterLesson(page: Page, { db }: DevServer, lesson: Lesson)
   await enterChapter(page);
 }
 
-/** From the lesson's summary, where there is one. */
-export const enterChapter = (page: Page, index = 0) =>
-  expect(async () => {
-    if (!page.url().includes('/content/')) await button(page, /^(Start|Continue)$/).click({ timeout: 2000 });
-    expect(page.url()).toContain(`/chapters/${index}/content/`);
-  }).toPass();
+/** From the lesson's summary, where there is one: a large screen goes on by itself. */
+export async function enterChapter(page: Page, index = 0) {
+  const chapter = `/chapters/${index}/content/`;
+  await expect(page).toHaveURL(({ pathname }) => pathname.endsWith('/summary') || pathname.includes(chapter));
+  if (page.viewportSize()!.width <= 1060 && page.url().includes('/summary'))
+    await button(page, /^(Start|Continue)$/).click();
+  await expect(page).toHaveURL(({ pathname }) => pathname.includes(chapter));
+}
 
 export const expectPage = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name, exact: true }).last()).toBeVisible();

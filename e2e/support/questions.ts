@@ -70,10 +70,11 @@ async function tapZone(page: Page, { left, top, width = 0, height = 0 }: Positio
     : picture.click({ position }));
 }
 
-export const rowsOf = (page: Page) =>
-  questionView(page)
-    .getByRole('slider')
-    .evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label')!));
+export async function rowsOf(page: Page) {
+  const rows = questionView(page).getByRole('slider');
+  await rows.first().waitFor();
+  return rows.evaluateAll((elements) => elements.map((row) => row.getAttribute('aria-label')!));
+}
 
 /** Does what the question asks for, short of pressing Confirm. */
 export async function fillIn(page: Page, question: Question, isRight = true) {

@@ -48,6 +48,10 @@ export async function holdDown(target: Locator, outcome: Locator) {
   await mouse.up();
 }
 
+/** For a text that goes by itself, maybe between two looks of `expect`: here the page looks at every frame. */
+export const seePassing = (page: Page, text: string) =>
+  page.waitForFunction((awaited) => document.body.textContent.includes(awaited), text);
+
 /** For a learner who has asked for high contrast. Texts on pictures can't be measured. */
 export async function expectReadable(page: Page) {
   const { violations } = await new AxeBuilder({ page }).withRules(['color-contrast']).analyze();
