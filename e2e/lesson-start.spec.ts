@@ -58,7 +58,10 @@ test('Start leads into a lesson whose chapters are still on their way', async ({
 
   await expect(page).toHaveURL(/capsule\//);
   await expect(page.getByText(lesson.chapters![0]!.name!).filter({ visible: true }).first()).toBeVisible();
-  if (isWide) await expect(page).toHaveURL(/chapters\/0\//);
+  if (!isWide) return;
+  await expect(page).toHaveURL(/chapters\/0\//);
+  await page.goBack();
+  await expect(page).toHaveURL(/home\/start\?/);
 });
 
 test('a finished lesson is revised as it is, or restarted while attempts are left', async ({ page, server }) => {

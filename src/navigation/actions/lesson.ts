@@ -14,7 +14,7 @@ import { isAchieved } from '#/models/progress/lessonSuccess';
 import type { Id } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
 import type { Thunk } from '#/store/types';
-import { getNavigationState, goBackTo, navigate } from '../navigationService';
+import { getCurrentRouteName, getNavigationState, goBackTo, navigate, replace } from '../navigationService';
 import { getLastIndexOfRoute, getStateUntilRoute } from '../navigationState';
 import type { LessonNavigationParams } from '../routes/routeParams';
 
@@ -135,12 +135,17 @@ type Part = { chapterIndex: number } & (
   | { screen: 'LessonContent'; params: { contentPageIndex: number } }
 );
 
-const openPart: Step<Part> = (part, deep) => () => {
+const openPart: Step<Part> = (part, deep) => (_dispatch, getState) => {
   if (deep) navigate('Lesson', { ...deep, screen: 'LessonChapter', params: part });
   // The way through the chapter's own route would draw every navigator twice.
   else if (isChapterOpen(part.chapterIndex)) navigate(part.screen, part.params);
+  // Below the chapter, a summary that only leads on would hold up whoever goes back.
+  else if (isLargeScreen(getState()) && isSummaryAlone()) replace('LessonChapter', part);
   else navigate('LessonChapter', part);
 };
+
+const isSummaryAlone = () =>
+  getCurrentRouteName() === 'LessonSummary' && !getStateUntilRoute(getNavigationState(), 'LessonChapter');
 
 function isChapterOpen(chapterIndex: number) {
   const level = getStateUntilRoute(getNavigationState(), 'LessonChapter');

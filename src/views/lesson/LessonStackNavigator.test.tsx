@@ -12,6 +12,7 @@ import { markContentAsRead } from '#/services/active-lessons/progressActions';
 import { changeAppState } from '#/services/app-context/actions';
 import { saveAppParams } from '#/services/launch/actions';
 import { CREATE_BATTLE, LOGIN, SAVE_CHAPTERS } from '#/store/ActionTypes';
+import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
 import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
 import { attempt, choiceQuestion, wrong } from '#test/fixtures/progress';
@@ -32,6 +33,19 @@ test('a lesson waits for its chapters', () => {
   expect(screen.getByText(/Loading/)).toBeOnTheScreen();
   act(() => store.dispatch({ type: SAVE_CHAPTERS, chapters: { [attempt()._lessonId]: chapters } }));
   expect(button('Start')).toBeOnTheScreen();
+});
+
+test('on a large screen, Back leaves a lesson whose chapters came late', () => {
+  const { store } = openLesson([], {
+    prepare: ({ dispatch }) =>
+      dispatch({ type: SCREEN_BREAK_POINTS_CHANGED, windowDimensions: { width: 1440, height: 900 } }),
+  });
+  act(() => store.dispatch({ type: SAVE_CHAPTERS, chapters: { [attempt()._lessonId]: chapters } }));
+  wait(50);
+  expect(getCurrentRouteName()).toBe('LessonContent');
+  act(goBack);
+  wait(50);
+  expect(getCurrentRouteName()).toBe('Home');
 });
 
 test('a lesson that has not been started closes again', () => {
