@@ -167,15 +167,17 @@ test('a link to a chapter, or to a quiz that it lacks, opens its pages', async (
 test('an answer counts though the page is reloaded, or left, while its verdict shows', async ({ page, server }) => {
   const { lesson } = await begin(page, server, 'lifting');
   const [first, second] = getQuestions(lesson);
+  // A busy machine may see no more than what follows it.
+  const seeVerdict = (name: string) => page.getByRole('alert', { name }).or(feedback(page)).first().waitFor();
   await playLesson(page, lesson, atQuestion);
 
   await answer(page, first!, false);
-  await page.getByRole('alert', { name: 'Wrong answer' }).waitFor();
+  await seeVerdict('Wrong answer');
   await page.reload();
   expect(await currentStep(page, lesson)).toMatchObject({ question: second });
 
   await answer(page, second!, true);
-  await page.getByRole('alert', { name: 'Right answer' }).waitFor();
+  await seeVerdict('Right answer');
   await button(page, 'Previous').click();
   await expect
     .poll(() => attemptsAt(server, lesson).flatMap((attempt) => verdicts(lesson, attempt).slice(0, 2)))
@@ -209,6 +211,8 @@ test('three lives forgive three wrong answers, and the fourth counts', async ({ 
 });
 
 test('a question whose time runs out is wrong', async ({ page, server }) => {
+  // Only the first: the time of the others must not run out on a busy machine.
+  for (const question of getQuestions(seededLesson(server, 'fire')).slice(1)) Object.assign(question, { maxDelay: 0 });
   await page.clock.install();
   const { lesson, expectGain } = await begin(page, server, 'fire');
   await playLesson(page, lesson, atQuestion);

@@ -193,9 +193,11 @@ test('a course of another platform ends when that platform has reported', async 
   await expect.poll(() => attemptsAt(server, lesson)).toHaveLength(1);
 
   const course = page.frameLocator('iframe');
+  // On a large screen, the header has one too, without a text.
+  const close = button(page, 'Close').filter({ hasText: 'Close' });
   await course.getByLabel('Into the collection box').check();
-  await expect(button(page, 'Close')).toBeHidden();
+  await expect(close).toBeHidden();
   await course.getByRole('button', { name: 'Send my answer' }).click();
-  await expect(button(page, 'Close')).toBeVisible();
+  await expect(close).toBeVisible();
   expect(await finishedAttempt(server, lesson)).toMatchObject({ score: 100 });
 });

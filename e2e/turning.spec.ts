@@ -94,8 +94,12 @@ test('what is written while the browser is turned, reloaded and cut off arrives 
 
   reconnect();
   await expect.poll(() => textsOnServer(server, lessonId).sort()).toEqual([...written].sort());
-  for (const more of await button(page, /^See more \(/).all()) await more.click();
-  for (const text of written) await expect(page.getByText(text, { exact: true })).toHaveCount(1);
+  // After a reload, the answers that wait behind a button come late.
+  await expect(async () => {
+    for (const more of await button(page, /^See more \(/).all()) await more.click();
+    const counts = await Promise.all(written.map((text) => page.getByText(text, { exact: true }).count()));
+    expect(counts).toEqual(written.map(() => 1));
+  }).toPass();
 });
 
 const textsOnServer = ({ db }: DevServer, lessonId: string) =>
