@@ -4,7 +4,7 @@ import { tips } from '#dev-server/seed/tips';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, openAs } from './support/home';
-import { expect, expectAccessible, test } from './support/test';
+import { expect, expectAccessible, holdDown, test } from './support/test';
 
 const FEED = '/logged/home/flux';
 const OWN_TIPS = '/logged/edit-tips';
@@ -108,8 +108,7 @@ test('drafts are deleted several at a time @narrow', async ({ page, server }) =>
   await expect(rows).toHaveCount(5);
   await expectAccessible(page);
 
-  await rows.first().click({ delay: 800 });
-  await expect(page.getByText('1 selected element')).toBeVisible();
+  await holdDown(rows.first(), page.getByText('1 selected element'));
   await button(page, 'Select all').click();
   await expect(page.getByText('2 selected elements')).toBeVisible();
   await expectAccessible(page);
