@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { Provider } from 'react-redux';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { LiveStatus } from '#/models/sessions/live/liveStatus';
@@ -18,11 +19,11 @@ const sessionAt = (updateTime: string, status: LiveStatus = 'question'): LessonS
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function start(initialProps: LessonSession) {
+function start(initialProps: LessonSession, useControls = useRemoteControls) {
   const store = initStore();
   const { sendBuffer: sent } = store.dispatch(memberSocket()).disconnect();
   sent.length = 0;
-  const { result, rerender } = renderHook((session: LessonSession) => useRemoteControls(session, { _id: 'lesson' }), {
+  const { result, rerender } = renderHook((session: LessonSession) => useControls(session, { _id: 'lesson' }), {
     initialProps,
     wrapper: ({ children }) => <Provider store={getStore()}>{children}</Provider>,
   });
@@ -54,6 +55,16 @@ test('a press right after a new status is not a step from there', () => {
   expect(countAfterPress()).toBe(1);
   wait(1);
   expect(countAfterPress()).toBe(2);
+});
+
+test('nor is one that a slow phone hears of as soon as it has drawn that status', () => {
+  const { countAfterPress, rerender } = start(sessionAt('first'), (...args) => {
+    const controls = useRemoteControls(...args);
+    useLayoutEffect(controls.onNext);
+    return controls;
+  });
+  rerender(sessionAt('second'));
+  expect(countAfterPress()).toBe(0);
 });
 
 test('a presenter who comes back to the app moves nobody before the latest session has come', () => {

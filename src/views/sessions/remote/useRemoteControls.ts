@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { isAppActive } from '#/models/app-context/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonSession } from '#/models/sessions/lessonSession';
@@ -33,8 +33,9 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
   const [pressed, setPressed] = useState<{ button: Button; statusKey: string }>();
   const awaited = pressed?.statusKey === statusKey ? pressed.button : undefined;
 
+  // At once: a press that has waited for the drawing to end comes before the effects.
   const changedAt = useRef(0);
-  useEffect(() => {
+  useLayoutEffect(() => {
     changedAt.current = performance.now();
   }, [statusKey]);
 
