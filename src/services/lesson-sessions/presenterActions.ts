@@ -9,6 +9,7 @@ import {
   type StatusChange,
   showing,
 } from '#/models/sessions/live/transitions';
+import { connectAnewUnlessAnswered } from '#/services/sockets/sockets';
 import type { Thunk } from '#/store/types';
 import { memberSocket } from './rooms';
 
@@ -38,5 +39,5 @@ const send =
   (session: LessonSession, change: StatusChange): Thunk =>
   (dispatch) => {
     const statusData = applyStatusChange(session, change, new Date());
-    dispatch(memberSocket()).emit('statusUpdate', { statusData, room: session._id });
+    connectAnewUnlessAnswered(dispatch(memberSocket()).emit('statusUpdate', { statusData, room: session._id }));
   };

@@ -10,7 +10,7 @@ import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
 import { type Person, userIdOf } from '#dev-server/seed/users';
 import { signIn, startApp } from '#test/testApp';
 import { launchSignatures } from './presenterActions';
-import { learnerSocket, memberSocket, stayInLearnerRoom, stayInPresenterRoom } from './rooms';
+import { askForSession, learnerSocket, memberSocket, stayInLearnerRoom, stayInPresenterRoom } from './rooms';
 
 const ID = sessionIdOf('range-running');
 const stops: (() => void)[] = [];
@@ -45,6 +45,20 @@ test('a learner who loses the connection stays, and catches up', async () => {
 
   await waitFor(() => expect(stored()).toMatchObject({ title: 'Changed', resultData: { users: 1 } }));
   expect(onConnectionChange.mock.calls).toEqual([[false], [true], [false], [true]]);
+});
+
+test.each([
+  ['learner who comes back to the app', 'hugo', LEARNER_NAMESPACE, stayInLearnerRoom, () => askForSession(ID)],
+  ['presenter who takes a step', 'camille', MEMBER_NAMESPACE, stayInPresenterRoom, launchSignatures],
+] as const)('a %s gives up a connection that brings no answer', async (_role, person, namespace, stay, act) => {
+  const { store, server, stored, changeUnannounced } = await start(person);
+  stops.push(store.dispatch(stay(ID, jest.fn())));
+  await waitFor(() => expect(stored()).toBeDefined());
+
+  for (const { conn } of server.io.of(namespace).sockets.values()) conn.write = () => conn;
+  changeUnannounced();
+  store.dispatch(act(stored()!));
+  await waitFor(() => expect(stored()?.title).toBe('Changed'));
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { admit } from '#/models/helpers/shapes';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { Id } from '#/models/types';
 import {
+  connectAnewUnlessAnswered,
   getLearningSessionSocket,
   getMemberLearningSessionSocket,
   getMemberSocketStatus,
@@ -24,12 +25,14 @@ export const learnerSocket = (): Thunk<Socket> => (_dispatch, getState) =>
 export const memberSocket = (): Thunk<Socket> => (_dispatch, getState) =>
   getMemberLearningSessionSocket(getState().userProfile.token);
 
-/** The answer is an "updated" on the learner socket, which both rooms below store. */
+/** For who comes back to a session, perhaps on a connection that has died meanwhile. */
 export const askForSession =
   (sessionId: Id): Thunk =>
-  (dispatch) => {
-    wake(dispatch(learnerSocket())).emit('fetch-lesson-session', { sessionId });
-  };
+  (dispatch) =>
+    connectAnewUnlessAnswered(fetchSession(dispatch(learnerSocket()), sessionId));
+
+/** The answer is an "updated" on the learner socket, which both rooms below store. */
+const fetchSession = (socket: Socket, sessionId: Id) => wake(socket).emit('fetch-lesson-session', { sessionId });
 
 export const stayInLearnerRoom =
   (roomId: Id, onConnectionChange: (isConnected: boolean) => void): Thunk<Stop> =>
@@ -40,7 +43,7 @@ export const stayInLearnerRoom =
     const join = () => wake(socket).emit('join-lesson-session', seat);
     const rejoin = () => {
       join();
-      dispatch(askForSession(roomId));
+      fetchSession(socket, roomId);
     };
     const lateRejoin = createDelay(rejoin);
     const lateWake = createDelay(() => wake(socket));
@@ -82,7 +85,7 @@ export const stayInPresenterRoom =
     };
     const enter = () => {
       socket.emit('join-lesson-session', sessionId);
-      dispatch(askForSession(sessionId));
+      fetchSession(dispatch(learnerSocket()), sessionId);
       lateNote.start();
     };
     const lateWake = createDelay(() => wake(socket));

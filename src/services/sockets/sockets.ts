@@ -29,6 +29,28 @@ export function connectAnew(socket: Socket) {
   socket.connect();
 }
 
+/** After that long an answer counts as lost. */
+export const ANSWER_LIMIT_MS = 5000;
+
+/** Where a new connection brings no answer either, another one would not help. */
+const LEAST_TIME_BETWEEN_MS = 60_000;
+const renewals = new WeakMap<Socket, number>();
+
+/** For after an event that is answered by an "updated". A dead connection would else be kept for most of a minute. */
+export function connectAnewUnlessAnswered(socket: Socket) {
+  if (!socket.connected || Date.now() - (renewals.get(socket) ?? 0) < LEAST_TIME_BETWEEN_MS) return;
+  const timer = setTimeout(() => {
+    stop();
+    renewals.set(socket, Date.now());
+    connectAnew(socket);
+  }, ANSWER_LIMIT_MS);
+  const stop = () => {
+    clearTimeout(timer);
+    socket.off('updated', stop).off('disconnect', stop);
+  };
+  socket.on('updated', stop).on('disconnect', stop);
+}
+
 /**
  * A client that connects when it is first asked for, and lives as long as the app. The server knows it by the token of
  * its handshake, so another token gets another client, and nothing that the old one still held is sent.

@@ -1,14 +1,13 @@
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '#/i18n/useTranslation';
 import { finishSession } from '#/services/lesson-sessions/presenterActions';
+import { ANSWER_LIMIT_MS } from '#/services/sockets/sockets';
 import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch } from '#/store/hooks';
 import { FooterButton } from '../SessionScreenContainer';
 import { LessonSessionWait } from './LessonSessionWait';
 
 type Props = Omit<ComponentProps<typeof LessonSessionWait>, 'action'> & { isConnected: boolean };
-
-const ANSWER_LIMIT_MS = 5000;
 
 /** The presenter has signed, and the participants are still to be let go. Each new connection tries that again. */
 export function SessionEnding({ isConnected, ...props }: Props) {

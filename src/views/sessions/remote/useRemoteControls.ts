@@ -6,6 +6,7 @@ import { getLiveSequence } from '#/models/sessions/live/liveSequence';
 import { isLiveFinishedScreen, isPaused, isWaiting } from '#/models/sessions/live/liveStatus';
 import { goToHome } from '#/navigation/actions/drawer';
 import { nextStep, pauseLive, playLive, prevStep, startLive } from '#/services/lesson-sessions/presenterActions';
+import { ANSWER_LIMIT_MS } from '#/services/sockets/sockets';
 import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
@@ -13,9 +14,6 @@ import type { SessionScreenProps } from '../useSession';
 
 export type RemoteProps = SessionScreenProps<'liveSession' | 'lesson'> &
   ReturnType<typeof useRemoteControls> & { socketConnected: boolean };
-
-/** After that long an answer counts as lost, and the button works again. */
-const ANSWER_LIMIT_MS = 5000;
 
 /** That soon after a new status, a press was still meant for the one before: the second of two, or a fellow presenter's. */
 const SETTLING_MS = 500;
