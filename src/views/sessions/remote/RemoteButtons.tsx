@@ -11,6 +11,7 @@ import { FlowSpinner, GridSpinner } from '#/views/components/loaders/spinners';
 import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { alertColor, green60, white } from '#/views/components/theme/palette';
+import { SearchNotice } from '../SearchNotice';
 import { NextIcon, PauseIcon, PlayIcon, PreviousIcon } from '../sessionIcons';
 import { LiveSessionChatButton } from './LiveSessionChatButton';
 import type { RemoteProps } from './useRemoteControls';
@@ -20,7 +21,7 @@ type Props = RemoteProps & { containerStyle?: StyleProp<ViewStyle> };
 const COMPACT_SIZE = 45;
 
 export function RemoteButtons({ containerStyle, ...props }: Props) {
-  if (!props.socketConnected) return <RemoteDisconnected design={props.design} containerStyle={containerStyle} />;
+  if (!props.connection.isConnected) return <RemoteDisconnected {...props} containerStyle={containerStyle} />;
   return (
     <View style={[styles.column, containerStyle]}>
       <View style={styles.spread}>
@@ -36,7 +37,7 @@ export function RemoteButtons({ containerStyle, ...props }: Props) {
 /** For the collapsed drawer, which has room for one row: at the end, quitting takes the place of the idle arrows. */
 export function RemoteCompactButtons({ containerStyle, ...props }: Props) {
   const { design, liveSession } = props;
-  if (!props.socketConnected) return <RemoteDisconnected design={design} containerStyle={containerStyle} />;
+  if (!props.connection.isConnected) return <RemoteDisconnected {...props} containerStyle={containerStyle} />;
   const isFinal = isLiveFinalScreen(props);
   return (
     <View style={[styles.row, containerStyle]}>
@@ -132,14 +133,19 @@ function RemoteButtonQuitSession({ liveSession, endLoading, onEnd }: RemoteProps
   );
 }
 
-function RemoteDisconnected({ design, containerStyle }: Pick<Props, 'design' | 'containerStyle'>) {
+function RemoteDisconnected({ design, containerStyle, connection: { isLost, search } }: Props) {
   const t = useTranslation();
+  const spinner = <FlowSpinner size={25} color={design.mainColor} />;
   return (
     <View style={containerStyle}>
-      <LiveRegion role="alert" style={styles.disconnected}>
-        <FlowSpinner size={25} color={design.mainColor} />
-        <Text style={[styles.bold, styles.red]}>{t('global-user:live.remote.disconnected')}</Text>
-      </LiveRegion>
+      {isLost ? (
+        <LiveRegion role="alert" style={styles.disconnected}>
+          {spinner}
+          <Text style={[styles.bold, styles.red]}>{t('global-user:live.remote.disconnected')}</Text>
+        </LiveRegion>
+      ) : (
+        <View style={styles.disconnected}>{search ? <SearchNotice {...search} design={design} /> : spinner}</View>
+      )}
     </View>
   );
 }
