@@ -65,7 +65,7 @@ test('a room follows its presenter through reloads and lost networks', { tag: '@
     await expect(hugo.getByText('Looking for the live session')).toBeHidden();
     await sees(hugo, 'Waiting for other participants');
     await press(presenter, 'Next');
-    await sees(hugo, /^Number of points won : \d+/);
+    await sees(hugo, 'Your selected answer');
     await sees(lea, /50\s?%/);
     await press(presenter, 'Next');
     await sees(lea, 'Hugo Lefort');

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
 import { button, pressByKeyboard } from './support/lesson';
@@ -82,9 +83,11 @@ test('a session without live play is attended and signed', { tag: '@narrow' }, a
   server.trouble.on('/sign', { status: 500, times: 1 });
   await button(presenter, 'Confirm').click();
   await expect(presenter.getByText('An error occurred')).toBeVisible();
-  // Only those of this connection: the app replaces it, and tries again.
-  loseStatuses(server);
+  const findStatuses = loseStatuses(server);
   await button(presenter, 'Confirm').click();
+  await expect(button(presenter, 'End the session')).toBeVisible();
+  findStatuses();
+  for (const socket of server.io.of(MEMBER_NAMESPACE).sockets.values()) socket.conn.close();
   await expect(button(presenter, 'Quit session')).toBeVisible();
 
   const id = sessionIdOf('aid-running');

@@ -1,4 +1,5 @@
 import { type Browser, expect, type Page } from '@playwright/test';
+import type { Socket } from 'socket.io';
 import { MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
 import { issueToken } from '#dev-server/kit/tokens';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
@@ -43,11 +44,13 @@ export async function press(presenter: Page, name: 'Play' | 'Pause' | 'Next' | '
   await expect(presenter.locator('[aria-busy=true]')).toHaveCount(0);
 }
 
-/** Loses what the connected presenters send from now on. Returns what ends that. */
+/** Loses what presenters send from now on, also over a new connection. Returns what ends that. */
 export function loseStatuses({ io }: DevServer) {
   let areLost = true;
-  for (const socket of io.of(MEMBER_NAMESPACE).sockets.values())
+  const lose = (socket: Socket) =>
     socket.use(([event], next) => (areLost && event === 'statusUpdate' ? undefined : next()));
+  const presenters = io.of(MEMBER_NAMESPACE).on('connection', lose);
+  for (const socket of presenters.sockets.values()) lose(socket);
   return () => {
     areLost = false;
   };
