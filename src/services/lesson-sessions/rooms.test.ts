@@ -103,6 +103,16 @@ test('a presenter’s status counts once the server has sent it back, also after
   await waitFor(() => expect(stored()?.statusData?.clientScreen).toBe('signature'));
 });
 
+test('a presenter with a slow connection has the session before it counts', async () => {
+  const { store, server, stored } = await start('camille');
+  for (const namespace of [LEARNER_NAMESPACE, MEMBER_NAMESPACE])
+    server.io.of(namespace).on('connection', (socket) => socket.use((_event, next) => setTimeout(next, 3000)));
+  const session = await new Promise((resolve) => {
+    stops.push(store.dispatch(stayInPresenterRoom(ID, (isConnected) => isConnected && resolve(stored()))));
+  });
+  expect(session).toBeDefined();
+});
+
 test('a status that a dead connection did not take is not sent with the next one', async () => {
   const { store, server, stored } = await start('camille');
   stops.push(store.dispatch(stayInPresenterRoom(ID, jest.fn())));

@@ -3,6 +3,7 @@ import { admit } from '#/models/helpers/shapes';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { Id } from '#/models/types';
 import {
+  ANSWER_LIMIT_MS,
   connectAnewUnlessAnswered,
   getLearningSessionSocket,
   getMemberLearningSessionSocket,
@@ -78,7 +79,7 @@ export const stayInPresenterRoom =
     const receive = dispatch(createSessionReceiver());
 
     const noteConnection = () => onConnectionChange(socket.connected);
-    const lateNote = createDelay(noteConnection);
+    const lateNote = createDelay(noteConnection, ANSWER_LIMIT_MS);
     const updated = (session: LessonSession) => {
       receive(session);
       noteConnection();
@@ -130,12 +131,12 @@ export const createSessionReceiver = (): Thunk<(session: LessonSession) => void>
 const wake = (socket: Socket) => (socket.active ? socket : socket.connect());
 
 /** Started again, it starts over. */
-function createDelay(run: () => void) {
+function createDelay(run: () => void, delay = REJOIN_DELAY_MS) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = () => clearTimeout(timer);
   const start = () => {
     stop();
-    timer = setTimeout(run, REJOIN_DELAY_MS);
+    timer = setTimeout(run, delay);
   };
   return { start, stop };
 }
