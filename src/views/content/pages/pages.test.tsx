@@ -318,6 +318,14 @@ describe.each([
     expect(said()).toEqual([expected]);
   });
 
+  it('on the front of the next flashcard', async () => {
+    await show({ type: 'flashCards', flashCards: [{}, { frontContent: backContent }] });
+    press('Next card');
+    said();
+    press('Next card');
+    expect(said()).toEqual([expected]);
+  });
+
   it('under a scratch card that is lifted', async () => {
     await show({ type: 'scratch-card', flashCards: [{ backContent }] });
     fireEvent(screen.getByTestId('scratch-area'), 'layout', { nativeEvent: { layout: { width: 300, height: 300 } } });

@@ -4,13 +4,12 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { getFlashCardBackImage, getFlashCardFrontImage } from '#/models/chapters/chapterImages';
 import type { FlashCard as Card } from '#/models/chapters/pageContents';
 import type { Design } from '#/models/design/design';
-import { getPlainText } from '#/models/markdown/markdownNode';
-import { parseMarkdown } from '#/models/markdown/parseMarkdown';
 import type { Id } from '#/models/types';
 import { announcer } from '#/platform/input/announcer';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
 import { ACCESSIBILITY_VALID_HEIGHT } from '#/views/components/theme/accessibility';
 import { resetCardsNotion, setCardStatus, setToggleCards } from './cardRegistry';
+import { describeFace } from './describeFace';
 import { FlashCardFace } from './FlashCardFace';
 import { FlipCard } from './FlipCard';
 
@@ -22,8 +21,7 @@ export function FlashCard({ notionId, cardIdx, card, design, isActive }: Props) 
   const [showsBack, setShowsBack] = useState(false);
   const turn = useStableCallback(() => {
     setShowsBack(!showsBack);
-    const written = writtenOn(showsBack ? card.frontContent : card.backContent);
-    announcer.announce(written || t('global-user:accessibilityLabel.media.picture'));
+    announcer.announce(describeFace(t, showsBack ? card.frontContent : card.backContent));
     setCardStatus({ notionId, cardIdx, data: true });
   });
 
@@ -61,11 +59,6 @@ export function FlashCard({ notionId, cardIdx, card, design, isActive }: Props) 
     </View>
   );
 }
-
-const writtenOn = (content: Card['frontContent']) =>
-  parseMarkdown(content?.text ?? '')
-    .children.map(getPlainText)
-    .join('\n');
 
 const styles = StyleSheet.create({
   place: { flex: 1, width: '100%', alignItems: 'center', padding: 20, overflow: 'hidden' },

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getNotionFlashCards } from '#/models/chapters/notions';
+import { announcer } from '#/platform/input/announcer';
 import { Button } from '#/views/components/buttons/Button';
 import { Text } from '#/views/components/text/Text';
 import { bodyText } from '#/views/components/theme/palette';
 import { NotionNameTitle } from '../../frame/NotionNameTitle';
 import type { PageProps } from '../../pageProps';
 import { getCardStatus, getToggleCards } from './cardRegistry';
+import { describeFace } from './describeFace';
 import { FlashCard } from './FlashCard';
 
 /** A deck, one card at a time. Its button turns a card that the learner has not turned, before it goes on. */
@@ -23,7 +25,10 @@ export function FlashCardsPage({ notion, design, isActive, onEnd }: PageProps<'i
     const turn = getToggleCards(notion._id, flashCardIdx);
     if (turn && !getCardStatus(notion._id, flashCardIdx)) turn();
     else if (isLast) onEnd?.();
-    else setFlashCardIdx(flashCardIdx + 1);
+    else {
+      setFlashCardIdx(flashCardIdx + 1);
+      announcer.announce(describeFace(t, flashCards[flashCardIdx + 1]?.frontContent));
+    }
   };
 
   return (
