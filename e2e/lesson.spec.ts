@@ -168,7 +168,7 @@ test('an answer counts though the page is reloaded, or left, while its verdict s
   const { lesson } = await begin(page, server, 'lifting');
   const [first, second] = getQuestions(lesson);
   // A busy machine may see no more than what follows it.
-  const seeVerdict = (name: string) => page.getByRole('alert', { name }).or(feedback(page)).first().waitFor();
+  const seeVerdict = (name: string) => page.getByRole('img', { name }).or(feedback(page)).first().waitFor();
   await playLesson(page, lesson, atQuestion);
 
   await answer(page, first!, false);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Platform, type View } from 'react-native';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
@@ -7,6 +8,7 @@ import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { button, openLesson, press, wait } from '#test/openLesson';
+import { said } from '#test/said';
 
 const ask = (title: string, fields?: Partial<Question>) =>
   choiceQuestion(title, {
@@ -96,6 +98,23 @@ test('a lost life brings the question back with nothing selected', () => {
   expect(screen.getByText('Life left')).toBeOnTheScreen();
   expect(button('Confirm')).toBeDisabled();
   expect([values(), record().archivedAnswers?.length]).toEqual([[undefined], 1]);
+});
+
+test.each(['android', 'ios'] as const)('on %s a screen reader says each verdict once', (os) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const sendEvent = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  openQuizz({ questions: [one, two], lifeNumber: 2 });
+  const heard = () => {
+    wait(1375);
+    wait(0);
+    const focused = sendEvent.mock.calls.splice(0).map(([view]) => (view as unknown as View).props['aria-label']);
+    // Ios passes over the names of areas.
+    return [...said(), ...(os === 'ios' ? [] : focused)].filter((text) => /answer/.test(text ?? ''));
+  };
+  answer('Bad');
+  expect(heard()).toEqual(['Wrong answer, 1 Life left']);
+  answer('Good');
+  expect(heard()).toEqual(['Correct answer']);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import type { AnswerResult } from '#/models/quizz/answer';
 import { QUESTION_TYPES, type Question } from '#/models/quizz/question';
 import { QUIZZ_NAMES, QUIZZ_TYPES, type QuizzName } from '#/models/quizz/quizz';
 import { isQuizzCompleted } from '#/models/quizz/quizzProgress';
+import { hasManyLife } from '#/models/quizz/quizzQuestions';
 import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
 import { Inert } from '#/platform/input/Inert';
 import { confirmEvaluation, replyQuizz } from '#/services/active-lessons/answerActions';
@@ -50,6 +51,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
   const isEntryQuizz = type === QUIZZ_NAMES.BEFORE;
   const isCompleted = isQuizzCompleted(quizz, lessonActive);
   const livesLeft = nbLifeLeft(lesson, chapter, type, lessonActive);
+  const losesLife = verdict === ANIM_TYPES.FAIL && hasManyLife(quizz) && livesLeft > 0;
   const timeOfFirstDisplay = isPreview ? 0 : getQuizzStartTimeStamp({ lessonActive, quizzId: quizz._id });
 
   const validate = (question: Question, results: readonly AnswerResult[]) => {
@@ -152,7 +154,9 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
           onPress={() => moveOn()}
         />
       )}
-      {verdict && <QuizzResultAnimation type={verdict} design={design} />}
+      {verdict && (
+        <QuizzResultAnimation type={verdict} design={design} livesLeft={losesLife ? livesLeft - 1 : undefined} />
+      )}
     </View>
   );
 }

@@ -24,9 +24,18 @@ const LOOKS = {
 
 const SPARK_ANGLES = [0, 45, 90, 135, 180, 225, 270, 315];
 
+type Props = {
+  type: Verdict;
+  design: Design;
+  /** For a life that was just lost: the question then comes back, and no feedback says how it was answered. */
+  livesLeft?: number;
+};
+
 /** Plays once when it is mounted, over the view that it is mounted in, and takes its touches. */
-export function QuizzResultAnimation({ type, design }: { type: Verdict; design: Design }) {
+export function QuizzResultAnimation({ type, design, livesLeft }: Props) {
   const t = useTranslation();
+  const verdict = t(`global-user:accessibilityLabel.verdict.${type}`);
+  const livesText = t('global-user:lesson.chapter.quizz.lifeLeft', { count: livesLeft || 1 });
   const progress = useAnimationValue(0);
   const { Icon, color } = LOOKS[type];
 
@@ -47,8 +56,9 @@ export function QuizzResultAnimation({ type, design }: { type: Verdict; design: 
 
   return (
     <LiveRegion
-      role="alert"
-      aria-label={t(`global-user:accessibilityLabel.verdict.${type}`)}
+      {...(livesLeft === undefined
+        ? { role: 'img', 'aria-label': verdict }
+        : { role: 'status', 'aria-label': `${verdict}, ${livesLeft} ${livesText}` })}
       style={[StyleSheet.absoluteFill, styles.cover]}
     >
       <Animated.View

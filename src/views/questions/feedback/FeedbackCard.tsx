@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { measureWindow } from '#/models/app-context/screenClasses';
 import { isLowScreen } from '#/models/app-context/screenSelectors';
@@ -7,6 +7,7 @@ import type { Design } from '#/models/design/design';
 import type { Answer } from '#/models/quizz/answer';
 import type { Question } from '#/models/quizz/question';
 import type { Maybe } from '#/models/types';
+import { announcer } from '#/platform/input/announcer';
 import { useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { useOwnPress } from '#/views/components/hooks/useOwnPress';
@@ -55,7 +56,8 @@ export function FeedbackCard(props: Props) {
   const isExplaining = isActive && displayed === 'back';
 
   useEffect(() => {
-    if (isActive) AccessibilityInfo.announceForAccessibility(verdict);
+    // The card's name says it where a screen reader goes to the card. Ios goes on to the first text inside.
+    if (isActive && Platform.OS === 'ios') announcer.announce(verdict);
   }, [isActive, verdict]);
 
   const goOn = useOwnPress(() => {
