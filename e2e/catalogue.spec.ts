@@ -97,6 +97,7 @@ test('both searches work by keyboard, without a network', { tag: '@narrow' }, as
   await page.keyboard.press('Enter');
   await page.keyboard.type('listen');
   await page.keyboard.press('Enter');
+  await expect(page.getByRole('main', { name: 'Search' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'All capsules' })).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('searchbox').fill('lift');

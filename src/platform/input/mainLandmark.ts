@@ -1,8 +1,9 @@
 /**
- * What says which page this is: its heading, or the tab that is chosen above it. A tab or a step that is covered stays
- * in the page, but can't be reached.
+ * What says which page this is: its heading, the tab that is chosen above it, or the field that it is searched by. A tab
+ * or a step that is covered stays in the page, but can't be reached.
  */
-const NAME = ':is(h1, h2, [role=heading], [role=tab][aria-selected=true]):not(:empty, :scope [inert] *)';
+const NAME =
+  ':is([role=search] input, :is(h1, h2, [role=heading], [role=tab][aria-selected=true]):not(:empty)):not(:scope [inert] *)';
 
 /**
  * Makes a page's element its `main`, named by its first heading, also when that comes later or changes. Else a screen
@@ -26,7 +27,8 @@ export function makeMain(page: HTMLElement) {
 
   function nameByHeading() {
     const heading = page.querySelector(NAME);
-    const name = heading?.getAttribute('aria-label') || heading?.textContent || null;
+    const label = heading?.getAttribute('aria-label') || heading?.getAttribute('placeholder');
+    const name = label || heading?.textContent || null;
     // Most changes of a page leave its name.
     if (name === page.getAttribute('aria-label')) return;
     if (name) page.setAttribute('aria-label', name);

@@ -41,7 +41,7 @@ export function LessonSearchHeader(props: Props) {
   return (
     <HeaderContainer>
       <BackButton color={design.mainColor} onPress={props.onBackPress} style={styles.side} />
-      <View style={styles.middle}>
+      <View accessibilityRole="search" style={styles.middle}>
         {isLarge ? (
           <RoundedSearchInput {...field} design={design} style={styles.largeField} />
         ) : (
