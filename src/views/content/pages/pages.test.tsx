@@ -306,6 +306,24 @@ describe('an infographic', () => {
     zoom.follow([at(900, -5000)]);
     expect(place()).toEqual({ x: 0, y: -1800, scale: 2 });
   });
+
+  it('grows where one finger taps twice, and shrinks back', () => {
+    const zoom = new PanZoom();
+    zoom.resize(size(400, 600), size(400, 1200));
+    const touch = (pageX: number, movesTo = pageX) => {
+      zoom.grab({ x: 0, y: 50 }, [{ pageX, pageY: 150 }]);
+      zoom.follow([{ pageX: movesTo, pageY: 150 }]);
+      return JSON.parse(JSON.stringify(zoom.animated));
+    };
+    expect([touch(300), touch(300)]).toEqual([expect.anything(), { x: -300, y: -100, scale: 2 }]);
+    // Two strokes in a row are no taps.
+    expect([touch(300, 200), touch(200, 300)]).toEqual([
+      { x: -400, y: -100, scale: 2 },
+      { x: -300, y: -100, scale: 2 },
+    ]);
+    touch(100);
+    expect(touch(100)).toEqual({ x: 0, y: 0, scale: 1 });
+  });
 });
 
 describe.each([

@@ -8,7 +8,7 @@ type Props = { visibleSize: Size; contentSize: Size; label: string; children: Re
 
 const KEY_STEP = 80;
 
-/** A content to pinch and drag. In a browser the wheel and the arrow keys move it too, and "+" and "-" zoom. */
+/** A content to pinch, double-tap and drag. In a browser the wheel and the arrow keys move it too, and "+" and "-" zoom. */
 export function PinchZoomView({ visibleSize, contentSize, label, children }: Props) {
   const [zoom] = useState(() => new PanZoom());
   useLayoutEffect(() => zoom.resize(visibleSize, contentSize), [zoom, visibleSize, contentSize]);

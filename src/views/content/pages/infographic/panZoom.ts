@@ -5,6 +5,9 @@ type Touch = { readonly pageX: number; readonly pageY: number };
 type Point = { readonly x: number; readonly y: number };
 
 const MAX_SCALE = 6;
+const DOUBLE_TAP_MS = 250;
+const DOUBLE_TAP_SCALE = 2;
+const TAP_SLOP = 10;
 
 /** Where a content lies in a view that it may exceed. It never leaves a gap at an edge, and is centred while smaller. */
 export class PanZoom {
@@ -16,6 +19,8 @@ export class PanZoom {
   private sizes = { view: { width: 0, height: 0 }, content: { width: 0, height: 0 } };
   private origin: Point = { x: 0, y: 0 };
   private fingers?: ReturnType<typeof measure>;
+  /** The last touch, as long as it can be the first of a double tap. */
+  private tap?: Point & { readonly time: number };
 
   resize(view: Size, content: Size) {
     this.sizes = { view, content };
@@ -26,14 +31,19 @@ export class PanZoom {
   grab(origin: Point, touches: readonly Touch[]) {
     this.origin = origin;
     this.fingers = measure(touches);
+    const { fingers, tap } = this;
+    this.tap = fingers && { x: fingers.x, y: fingers.y, time: Date.now() };
+    if (!fingers || !tap || Date.now() - tap.time > DOUBLE_TAP_MS || isApart(fingers, tap)) return;
+    this.tap = undefined;
+    this.zoomBy(this.scale > 1 ? 1 / this.scale : DOUBLE_TAP_SCALE, this.inView(fingers));
   }
 
   follow(touches: readonly Touch[]) {
     const [before, now] = [this.fingers, measure(touches)];
     this.fingers = now;
+    if (now && this.tap && isApart(now, this.tap)) this.tap = undefined;
     if (!before || !now || before.count !== now.count) return;
-    if (before.spread > 0)
-      this.zoomBy(now.spread / before.spread, { x: before.x - this.origin.x, y: before.y - this.origin.y });
+    if (before.spread > 0) this.zoomBy(now.spread / before.spread, this.inView(before));
     this.panBy(now.x - before.x, now.y - before.y);
   }
 
@@ -56,7 +66,13 @@ export class PanZoom {
     this.animated.y.setValue(this.corner.y);
     this.animated.scale.setValue(this.scale);
   }
+
+  private inView({ x, y }: Point): Point {
+    return { x: x - this.origin.x, y: y - this.origin.y };
+  }
 }
+
+const isApart = (first: Point, second: Point) => Math.hypot(first.x - second.x, first.y - second.y) > TAP_SLOP;
 
 function measure([first, second]: readonly Touch[]) {
   if (!first) return undefined;
