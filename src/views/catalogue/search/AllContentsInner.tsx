@@ -14,6 +14,7 @@ import type { Tracks } from '#/models/tracks/track';
 import { useAppSelector } from '#/store/hooks';
 import type { ListHandle } from '#/views/components/lists/ScrollNavigationButtons';
 import { toEdges } from '#/views/components/lists/toEdges';
+import { DESKTOP_CONTAINER_PADDING } from '#/views/components/page/desktopConstants';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
 import { TipsVerticalCardHorizontalListWithTitle } from '#/views/tips/cards/TipsVerticalCardHorizontalList';
@@ -56,8 +57,7 @@ export function AllContentsInner({ tracks, tips, design, category, isLarge, ...p
     subtitleColor: darkGrey300,
   });
 
-  // Larger screens have a card or margins of their own around the list.
-  const row = isLarge ? undefined : toEdges(16);
+  const row = toEdges(isLarge ? DESKTOP_CONTAINER_PADDING : 16);
   const header = (
     <>
       {tracks.length > 0 && (
