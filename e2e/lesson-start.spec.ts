@@ -137,7 +137,7 @@ test('a lesson locked by a date gives the date', async ({ page, server }) => {
 
 for (const [stored, typed] of [
   ['LAMP62', 'lamp62'],
-  ['lamp62', 'LAMP62'],
+  ['lamp62', ' LAMP62 '],
 ] as const) {
   test(`a lesson locked by the code ${stored} opens to ${typed}, and stays open`, async ({ page, server, isWide }) => {
     const lesson = lessonOf(server, 'workshop', { barcodes: [{ barCodeType: 'qr', value: stored }] });
@@ -154,7 +154,9 @@ for (const [stored, typed] of [
     await expect(page.getByText('Capsule information')).toBeVisible({ visible: !isWide });
     await expect(field).toHaveValue('LAMP6');
 
-    await field.fill(typed);
+    await field.clear();
+    // As if it was pasted.
+    await page.keyboard.insertText(typed);
     await expect(button(page, 'Continue')).toBeVisible();
     await expect.poll(() => attemptsAt(server, lesson)).toHaveLength(1);
     await page.reload();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CodeTextInput } from '#/views/components/form/CodeTextInput';
 import { Text } from '#/views/components/text/Text';
 import { black, veil60 } from '#/views/components/theme/palette';
 import { StepText } from '../steps/stepParts';
@@ -18,7 +19,7 @@ export function CodeInput({ code, label, mainColor, onCodeChange }: Props) {
       <StepText isBold>{label}</StepText>
       <View style={[styles.box, isFocused && { borderColor: mainColor }]}>
         <CodeChars code={code} lineColor={isFocused ? mainColor : black} />
-        <TextInput
+        <CodeTextInput
           aria-label={label}
           value={code}
           maxLength={CODE_LENGTH}

@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { ACTIVATION_CODE_LENGTH } from '#/models/lessons/accessCodes';
+import { CodeTextInput } from '#/views/components/form/CodeTextInput';
 import { Text } from '#/views/components/text/Text';
 import { colors } from '#/views/components/theme/colors';
 import { darkGrey300, darkGrey500 } from '#/views/components/theme/palette';
@@ -23,13 +24,11 @@ export function LessonActivationCodeInput(props: Props) {
   const placeholder = t('global-user:search.codeInputPlaceholder');
   return (
     <View style={[styles.wrapper, props.wrapperStyle]}>
-      <TextInput
+      <CodeTextInput
         aria-label={placeholder}
         placeholder={placeholder}
         placeholderTextColor={darkGrey300}
         autoCapitalize="characters"
-        autoComplete="off"
-        autoCorrect={false}
         defaultValue={code}
         maxLength={ACTIVATION_CODE_LENGTH}
         onChangeText={props.onCodeChange}

@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CodeTextInput } from '#/views/components/form/CodeTextInput';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
 import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
@@ -32,14 +33,12 @@ export function SimpleValidationInput(props: Props) {
         </Text>
       ) : (
         <>
-          <TextInput
+          <CodeTextInput
             aria-label={placeholder}
             aria-invalid={isInvalid}
             {...{ placeholder, maxLength }}
             placeholderTextColor={props.placeholderTextColor ?? darkGrey300}
             autoCapitalize={props.autoCapitalize ?? 'none'}
-            autoComplete="off"
-            autoCorrect={false}
             value={text}
             onChangeText={props.onChange}
             style={[styles.text, styles.field, text === '' && styles.hint]}
