@@ -8,7 +8,7 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { leaveContent } from '#/navigation/actions/chapterSteps';
 import { closeLesson, goToLessonContentDeep, goToLessonFinishFromPackage } from '#/navigation/actions/lesson';
 import { getCurrentRouteName, goBack, navigate } from '#/navigation/navigationService';
-import { markContentAsRead } from '#/services/active-lessons/progressActions';
+import { markContentAsRead, updateActiveLesson } from '#/services/active-lessons/progressActions';
 import { changeAppState } from '#/services/app-context/actions';
 import { saveAppParams } from '#/services/launch/actions';
 import { CREATE_BATTLE, LOGIN, SAVE_CHAPTERS } from '#/store/ActionTypes';
@@ -95,6 +95,23 @@ describe('in a lesson with a package', () => {
     wait(50);
     expect(record().achieved).toBe(100);
   });
+});
+
+test.each([
+  ['the last page', page('First'), 'Continue'],
+  [
+    'the last answer',
+    { ...page('First'), content: undefined, quizz: { questions: [choiceQuestion('question')] } },
+    'Next',
+  ],
+])('a lesson that was finished in another tab shows its result after %s', (_name, chapter, label) => {
+  const { store, record } = openLesson([chapter]);
+  const answers = [wrong(choiceQuestion('question'))];
+  act(() => store.dispatch(updateActiveLesson({ ...record(), answers, achieved: 100 })));
+  wait(2000);
+  press(label);
+  wait(2000);
+  expect(getCurrentRouteName()).toBe('LessonFinish');
 });
 
 test('the summary says how each completed chapter went', () => {

@@ -15,6 +15,7 @@ import { tentativelyDisplayQuizzHelp } from '#/services/auth/sessionActions';
 import { hidePortal } from '#/services/portals/actions';
 import { useAppDispatch } from '#/store/hooks';
 import { type OpenChapter, useOpenChapter } from '../chapter/useOpenChapter';
+import { useWayOn } from '../chapter/useWayOn';
 import { ChapterQuizz } from './ChapterQuizz';
 
 type Props = OpenChapter & { questionIndex?: number };
@@ -36,7 +37,7 @@ export function ChapterEntryQuizz(props: Props) {
   useEffect(() => void dispatch(tentativelyDisplayQuizzHelp()), [dispatch]);
   // The back button may take the quiz from under the offer to skip its chapter.
   useEffect(() => () => dispatch(hidePortal(PORTALS.LESSON_INTERMEDIARY_MODAL)), [dispatch]);
-  return <ChapterQuizz {...props} type={QUIZZ_NAMES.BEFORE} onNext={() => dispatch(leaveEntryQuizz(props))} />;
+  return <ChapterQuizz {...props} type={QUIZZ_NAMES.BEFORE} onNext={useWayOn(leaveEntryQuizz, props)} />;
 }
 
 export function ChapterEndQuizz(props: Props) {
@@ -50,7 +51,7 @@ export function ChapterEndQuizz(props: Props) {
   });
   useEffect(() => finishIfAllIsDone(), []);
 
-  return <ChapterQuizz {...props} type={QUIZZ_NAMES.AFTER} onNext={() => dispatch(leaveEndQuizz(props))} />;
+  return <ChapterQuizz {...props} type={QUIZZ_NAMES.AFTER} onNext={useWayOn(leaveEndQuizz, props)} />;
 }
 
 /**

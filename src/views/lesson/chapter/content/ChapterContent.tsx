@@ -10,13 +10,16 @@ import { disableFullScreen } from '#/services/app-context/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { OpenChapter } from '../useOpenChapter';
+import { useWayOn } from '../useWayOn';
 import { ChapterContentCarousel } from './ChapterContentCarousel';
 
 type Props = OpenChapter & { contentPageIndex: number; isFocused: boolean };
 
 /** Turns the chapter's pages through the route, and records that they have been read. */
-export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }: Props) {
+export function ChapterContent({ contentPageIndex, isFocused, ...flow }: Props) {
+  const { chapter } = flow;
   const dispatch = useAppDispatch();
+  const goOn = useWayOn(leaveContent, flow);
   const design = useDesign();
   const fullScreenOpen = useAppSelector(getFullScreenOpen);
   const isEditionPreview = useAppSelector((state) => state.appContext.isEditionPreview);
@@ -50,7 +53,7 @@ export function ChapterContent({ chapter, contentPageIndex, isFocused, ...flow }
   const end = () => {
     leaveFullScreen();
     markAsRead();
-    dispatch(leaveContent(flow));
+    goOn();
   };
 
   return (
