@@ -7,6 +7,8 @@ import { barTrack } from '../theme/palette';
 type Props = {
   /** From 0 to 100. Anything but a finite number leaves the bar where it is. */
   progress: number | undefined;
+  /** What a screen reader says before the figure. Without it, a text around the bar gives the figure. */
+  label?: string;
   barColor?: string;
   barStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -19,6 +21,7 @@ const STUB = 0.03;
 /** Slides up to a greater value, and jumps down to a smaller one. Even at 0 a stub of the bar shows. */
 export function SlidingProgressBar({
   progress = Number.NaN,
+  label,
   barColor,
   barStyle,
   containerStyle,
@@ -43,8 +46,16 @@ export function SlidingProgressBar({
     extrapolate: 'clamp',
   });
 
+  const announced = label !== undefined && {
+    accessible: true,
+    role: 'progressbar' as const,
+    'aria-label': label,
+    'aria-valuemin': 0,
+    'aria-valuemax': 100,
+    'aria-valuenow': Number.isFinite(progress) ? Math.round(progress) : undefined,
+  };
   return (
-    <View style={[styles.track, containerStyle]}>
+    <View {...announced} style={[styles.track, containerStyle]}>
       <View style={[styles.clip, barWrapperStyle]} onLayout={onLayout}>
         {width > 0 && (
           <Animated.View

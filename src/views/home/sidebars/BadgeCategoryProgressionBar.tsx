@@ -10,17 +10,18 @@ import { darkGrey500 } from '#/views/components/theme/palette';
 type Props = {
   categoryProgression: CategoryProgression | undefined;
   design: Design;
-  hideLabel?: boolean;
+  /** Named for a screen reader, in place of the written figure. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The way through the current badge level of one category. */
-export function BadgeCategoryProgressionBar({ categoryProgression, design, hideLabel, style }: Props) {
+export function BadgeCategoryProgressionBar({ categoryProgression, design, label, style }: Props) {
   const progress = getCategoryBadgeProgress(categoryProgression);
   return (
     <View style={[styles.row, style]}>
-      <SlidingProgressBar progress={progress} barColor={design.mainColor} containerStyle={styles.bar} />
-      {!hideLabel && <Text style={styles.label}>{`${Math.round(progress)}%`}</Text>}
+      <SlidingProgressBar {...{ progress, label }} barColor={design.mainColor} containerStyle={styles.bar} />
+      {label === undefined && <Text style={styles.figure}>{`${Math.round(progress)}%`}</Text>}
     </View>
   );
 }
@@ -28,5 +29,5 @@ export function BadgeCategoryProgressionBar({ categoryProgression, design, hideL
 const styles = StyleSheet.create({
   row: { height: 12, flexDirection: 'row', alignItems: 'center', gap: 5 },
   bar: { flex: 1, width: 'auto' },
-  label: { fontSize: 10, fontWeight: 'bold', color: darkGrey500 },
+  figure: { fontSize: 10, fontWeight: 'bold', color: darkGrey500 },
 });

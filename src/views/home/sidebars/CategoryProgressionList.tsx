@@ -31,10 +31,15 @@ export function CategoryProgressionList({ categoryProgressionList: entries, desi
       <View style={props.contentContainerStyle}>
         {entries.map((entry) => (
           <View key={entry._categoryId} style={[styles.row, props.itemStyle]}>
-            <Text numberOfLines={2} style={styles.name}>
+            <Text aria-hidden numberOfLines={2} style={styles.name}>
               {entry.category.name}
             </Text>
-            <BadgeCategoryProgressionBar categoryProgression={entry} design={design} hideLabel style={styles.bar} />
+            <BadgeCategoryProgressionBar
+              categoryProgression={entry}
+              design={design}
+              label={entry.category.name ?? ''}
+              style={styles.bar}
+            />
           </View>
         ))}
       </View>

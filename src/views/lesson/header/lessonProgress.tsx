@@ -14,16 +14,13 @@ export function LessonProgressBar({ lesson, lessonActive, design, style }: Props
   const t = useTranslation();
   const progress = getLessonProgression(lesson, lessonActive);
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={t('global-user:lesson.finish.progressionTitle')}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(progress)}
-      style={[styles.bar, style]}
-    >
-      <SlidingProgressBar progress={progress} barColor={design.mainColor} containerStyle={styles.track} />
+    <View style={[styles.bar, style]}>
+      <SlidingProgressBar
+        progress={progress}
+        label={t('global-user:lesson.finish.progressionTitle')}
+        barColor={design.mainColor}
+        containerStyle={styles.track}
+      />
     </View>
   );
 }

@@ -21,6 +21,7 @@ export function TipsVideoEditGenerationWrapper({ tips, onClose, children }: Prop
 export function TipsVideoLoader({ progress, onClose }: { progress: number; onClose: () => void }) {
   const t = useTranslation();
   const { mainColor } = useDesign();
+  const text = t('global-user:tipsEdit.loadTips');
   return (
     <View style={styles.page}>
       <IconButton
@@ -32,9 +33,9 @@ export function TipsVideoLoader({ progress, onClose }: { progress: number; onClo
         onPress={onClose}
       />
       <Text role="status" style={styles.text}>
-        {t('global-user:tipsEdit.loadTips')}
+        {text}
       </Text>
-      <SlidingProgressBar progress={progress} barColor={mainColor} containerStyle={styles.bar} />
+      <SlidingProgressBar progress={progress} label={text} barColor={mainColor} containerStyle={styles.bar} />
     </View>
   );
 }

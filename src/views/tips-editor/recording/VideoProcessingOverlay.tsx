@@ -21,7 +21,7 @@ export function VideoProcessingOverlay({ design, text, progress, hideProgress }:
       <ProcessingAnimation color={design.mainColor} />
       {text ? <Text style={styles.text}>{text}</Text> : null}
       {!hideProgress && (
-        <SlidingProgressBar progress={progress} barColor={design.mainColor} containerStyle={styles.bar} />
+        <SlidingProgressBar progress={progress} label={text} barColor={design.mainColor} containerStyle={styles.bar} />
       )}
     </LiveRegion>
   );

@@ -23,14 +23,15 @@ export function TipsUploadBanner({ currentTip: { cid }, hasText, style }: Props)
   if (!hasFailed && waitingCount === 0) return null;
 
   const progress = uploads.reduce((sum, upload) => sum + upload.progress, 0) / uploads.length;
+  const text = t(hasFailed ? 'global-user:tipsEdit.uploads.errorRetry' : 'global-user:tipsEdit.uploads.uploading');
   return (
     <View style={[styles.banner, style]}>
       {hasText && (
         <Text role="status" style={[styles.text, hasFailed && styles.failed]}>
-          {t(hasFailed ? 'global-user:tipsEdit.uploads.errorRetry' : 'global-user:tipsEdit.uploads.uploading')}
+          {text}
         </Text>
       )}
-      <SlidingProgressBar progress={progress} barColor={mainColor} />
+      <SlidingProgressBar progress={progress} label={text} barColor={mainColor} />
     </View>
   );
 }
