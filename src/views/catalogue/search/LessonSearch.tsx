@@ -6,6 +6,7 @@ import { getNbFilters } from '#/models/app-context/filters';
 import { hasLxpOption } from '#/models/app-context/memberOptions';
 import { isDesktop, isLargeScreen } from '#/models/app-context/screenSelectors';
 import { FILTER_KEYS } from '#/models/filters/filterKeys';
+import { filterLessonsOnlyAvailableInTracks } from '#/models/lessons/lists/filters';
 import { filterLessonByTextSearch } from '#/models/lessons/lists/textSearch';
 import { selectTipsFromSearch } from '#/models/tips/editing/editSearch';
 import { selectTracksFromSearch } from '#/models/tracks/trackLists';
@@ -23,6 +24,7 @@ import { listStyles } from '../lists/listStyles';
 import { AllContentsInner } from './AllContentsInner';
 import { LessonSearchHeader } from './LessonSearchHeader';
 import { useLessonSearchQuery } from './useLessonSearchQuery';
+import { useSpokenCount } from './useSpokenCount';
 
 const filterKey = FILTER_KEYS.SEARCH;
 
@@ -52,6 +54,7 @@ function SearchPage({ text, onTextChange }: { text: string; onTextChange: (text:
   useLessonSearchQuery({ searchText: text });
 
   const lessons = filterLessonByTextSearch(content.lessons, text);
+  useSpokenCount(text, filterLessonsOnlyAvailableInTracks(lessons).length);
   const padding = isLarge ? styles.tablet : styles.phone;
 
   return (

@@ -16,6 +16,7 @@ import { TipsVerticalCardHorizontalListWithTitle } from '#/views/tips/cards/Tips
 import { ITEM_HEIGHT, LessonItem } from '../lessons/rows/LessonItem';
 import type { LessonPressHandler } from '../lessons/useOpenLesson';
 import { NoResults } from './NoResults';
+import { useSpokenCount } from './useSpokenCount';
 
 type Props = {
   searchText: string;
@@ -37,6 +38,7 @@ export function LessonSearchResults({ searchText, category, design, onLessonPres
   const { tips, newLessons, completedLessons } = useAppSelector((state) =>
     getQuickSearchResults(state, searchText, category),
   );
+  useSpokenCount(searchText, newLessons.length + completedLessons.length);
   const rows = [
     ...section('global-user:lesson.newLesson', newLessons),
     ...section('global-user:lesson.lessonCompleted', completedLessons),
