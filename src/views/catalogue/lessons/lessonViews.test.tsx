@@ -6,6 +6,7 @@ import { aCategory, aLesson, byId, idsOf, progressIn } from '#test/catalogueFixt
 import { renderWithStore } from '#test/renderWithStore';
 import { LessonDetailedCardItem } from './cards/LessonDetailedCardItem';
 import { LessonVerticalCardHorizontalListWithTitle } from './cards/LessonVerticalCardHorizontalList';
+import { RatingIcon } from './lessonIcons';
 import { LessonItem } from './rows/LessonItem';
 import { LessonItemsBlock } from './rows/LessonItemsBlock';
 
@@ -54,12 +55,12 @@ test.each<[string, Partial<Lesson>, string | undefined, boolean]>([
 });
 
 test.each([
-  [3.5, /^4\/5/],
-  [3.49, /^3\/5/],
+  [3.5, 4],
+  [3.49, 3],
 ])("a rating of %d fills %s stars, whatever the lesson's older figure", (score, stars) => {
   const lesson = aLesson('Lamps', { metrics: { score: 1 } });
   renderWithStore(<LessonItem lesson={lesson} lessonActivity={{ _id: lesson._id, score }} mainColor="#003780" />);
-  expect(screen.getByLabelText(stars)).toBeTruthy();
+  expect(screen.UNSAFE_getAllByType(RatingIcon)).toHaveLength(stars);
 });
 
 describe.each([

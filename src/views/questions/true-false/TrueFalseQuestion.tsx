@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
 import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
 import type { Question } from '#/models/quizz/question';
@@ -70,6 +71,7 @@ function TrueFalseTitle({ question, design, isActive }: { question: Question; de
 }
 
 function TrueFalseImage({ question }: { question: Question }) {
+  const t = useTranslation();
   const isLow = useAppSelector(isLowScreen);
   const url = selectAnswerImage(question);
   if (!url) return null;
@@ -79,6 +81,7 @@ function TrueFalseImage({ question }: { question: Question }) {
         url={url}
         thumbnailUrl={selectAnswerImage(question, 'mobile')}
         resizeMode="contain"
+        accessibilityLabel={t('global-user:accessibilityLabel.media.picture')}
         style={styles.picture}
       />
     </View>

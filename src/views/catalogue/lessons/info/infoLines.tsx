@@ -20,10 +20,10 @@ type CounterLineProps = LessonLineProps & {
 };
 
 export function LessonRatingsLine({ lesson, lessonActivity, useIconLabel: hasWord = true, ...line }: CounterLineProps) {
-  const { score, ratings, inWords } = useRating(lesson, lessonActivity);
+  const { score, ratings, inWords, spoken } = useRating(lesson, lessonActivity);
   const text = hasWord ? inWords : `${score} (${ratings})`;
   return (
-    <IconTextInfo iconColor={kelvoraYellow500} accessibilityLabel={inWords} {...line} Icon={RatingIcon} text={text} />
+    <IconTextInfo iconColor={kelvoraYellow500} accessibilityLabel={spoken} {...line} Icon={RatingIcon} text={text} />
   );
 }
 
@@ -32,7 +32,9 @@ export function useRating(lesson: Lesson, lessonActivity?: LessonActivity) {
   const score = Math.round(10 * getLessonRating(lesson, lessonActivity)) / 10;
   const count = getLessonNbrOfRatings(lesson, lessonActivity);
   const ratings = formatNumberWithUnits({ num: count });
-  return { score, ratings, inWords: t('global-user:lessonStart.lessonInfo.rating', { count, score, ratings }) };
+  const describe = (of: number | string) =>
+    t('global-user:lessonStart.lessonInfo.rating', { count, score: of, ratings });
+  return { score, ratings, inWords: describe(score), spoken: describe(`${score}/5`) };
 }
 
 export function LessonViewsLine({ lesson, lessonActivity, useIconLabel: hasWord = true, ...line }: CounterLineProps) {

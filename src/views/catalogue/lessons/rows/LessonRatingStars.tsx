@@ -16,6 +16,6 @@ type Props = {
 
 export function LessonRatingStars({ lesson, lessonActivity, mainColor, size, ...bar }: Props) {
   const rating = getLessonRating(lesson, lessonActivity);
-  const { inWords } = useRating(lesson, lessonActivity);
-  return <StarRatingBar {...bar} rating={rating} label={inWords} starSize={size} fullStarColor={mainColor} />;
+  const { spoken } = useRating(lesson, lessonActivity);
+  return <StarRatingBar {...bar} rating={rating} label={spoken} starSize={size} fullStarColor={mainColor} />;
 }

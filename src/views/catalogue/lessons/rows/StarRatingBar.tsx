@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { compact } from '#/models/helpers/collections';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
 import { emptyStar } from '#/views/components/theme/palette';
@@ -12,7 +11,7 @@ type Props = {
   fullStarColor?: string;
   emptyStarColor?: string;
   disabled?: boolean;
-  /** What more to say of stars that can't be pressed. */
+  /** Says more exactly than the stars what they show. */
   label?: string;
   /** The position counts from 1. */
   onPress?: (position: number) => void;
@@ -34,11 +33,7 @@ export function StarRatingBar(props: Props) {
 
   if (props.disabled || !onPress) {
     return (
-      <View
-        role="img"
-        aria-label={compact([`${fullStars}/${nbrOfStars}`, props.label]).join(', ')}
-        style={[styles.row, props.style]}
-      >
+      <View role="img" aria-label={props.label ?? `${fullStars}/${nbrOfStars}`} style={[styles.row, props.style]}>
         {positions.map(drawStar)}
       </View>
     );
