@@ -3,6 +3,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { BadgeRule, WonBadge } from '#/models/badges/badgeRule';
 import { isBadgeActive } from '#/models/profile/badges';
 import { type ListTitle, TitledList } from '#/views/components/lists/TitledList';
+import { toEdges } from '#/views/components/lists/toEdges';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { CardGrid, type GridLook } from '../CardGrid';
 import { BadgeItem } from './BadgeItem';
@@ -13,9 +14,12 @@ type Props = GridLook & {
   badges: readonly WonBadge[];
   allBadgesAreActive?: boolean;
   maxNbrOfItems?: number;
+  /** What the page keeps free at its sides: a row runs through it. */
+  side?: number;
 };
 
 export function BadgeHorizontalList(props: Props) {
+  const row = toEdges(props.side ?? 0);
   return (
     <UniversalFlatlist
       horizontal
@@ -24,7 +28,8 @@ export function BadgeHorizontalList(props: Props) {
       showsHorizontalScrollIndicator={false}
       initialNumToRender={6}
       maxToRenderPerBatch={6}
-      contentContainerStyle={[styles.row, props.contentContainerStyle]}
+      style={row.style}
+      contentContainerStyle={[styles.row, row.contentContainerStyle, props.contentContainerStyle]}
       renderItem={({ item }) => <BadgeItem badge={item} isActive={isWon(item, props)} style={styles.tile} />}
     />
   );

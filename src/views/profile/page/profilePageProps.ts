@@ -23,3 +23,6 @@ export type ProfileLayoutProps = ProfileProps & {
   /** Given when a part of the page could not be fetched. */
   onRetry?: () => void;
 };
+
+/** What a tab keeps free at its sides. */
+export const getTabPadding = (isLarge: boolean | undefined) => (isLarge ? 24 : 16);

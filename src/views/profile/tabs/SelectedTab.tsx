@@ -7,7 +7,7 @@ import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
-import type { ProfileLayoutProps, ProfileTab } from '../page/profilePageProps';
+import { getTabPadding, type ProfileLayoutProps, type ProfileTab } from '../page/profilePageProps';
 import { UserProfileContentTab } from './UserProfileContentTab';
 import { UserProfileProgressTab } from './UserProfileProgressTab';
 
@@ -25,7 +25,7 @@ export function SelectedTab({ selectedTab, isLoading, onRetry, style, profileId,
     (state) => sections.filter((section) => getProfile(state, profileId)?.[section]).length,
   );
   return (
-    <View style={[styles.sections, { paddingHorizontal: isLarge ? 24 : 16 }, style]}>
+    <View style={[styles.sections, { paddingHorizontal: getTabPadding(isLarge) }, style]}>
       {isLoading && <UserProfileTabLoader tab={selectedTab} />}
       {!isLoading && (storedCount > 0 || !onRetry) && <Tab {...{ profileId, isOwnUserProfile, isLarge }} />}
       {onRetry && storedCount < sections.length && <LoadFailure onRetry={onRetry} />}

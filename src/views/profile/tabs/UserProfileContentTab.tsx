@@ -7,11 +7,12 @@ import { goToUserProfileLessonsPage, goToUserUserProfileTipsPage } from '#/navig
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LessonVerticalCardHorizontalListWithTitle } from '#/views/catalogue/lessons/cards/LessonVerticalCardHorizontalList';
 import { LessonItemsBlock } from '#/views/catalogue/lessons/rows/LessonItemsBlock';
+import { toEdges } from '#/views/components/lists/toEdges';
 import { ErrorContent } from '#/views/components/messages/ErrorContent';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { TipsVerticalCardHorizontalListWithTitle } from '#/views/tips/cards/TipsVerticalCardHorizontalList';
 import { NoContentIllustration } from '../page/illustrations';
-import type { ProfileTabProps } from '../page/profilePageProps';
+import { getTabPadding, type ProfileTabProps } from '../page/profilePageProps';
 import { sectionTitleKey } from '../sectionTitles';
 import { UserProfileStatsList } from '../stats/UserProfileStatsList';
 
@@ -27,6 +28,7 @@ export function UserProfileContentTab({ profileId, isOwnUserProfile: isOwn, isLa
   const categories = useAppSelector(getCategoriesById);
   if (isComplete && lessons.length === 0 && !tips?.length) return <UserProfileNoContent />;
 
+  const row = toEdges(getTabPadding(isLarge));
   const list = { design, maxNbrOfItems: isLarge ? 6 : 4 };
   const lessonList = {
     ...list,
@@ -39,13 +41,14 @@ export function UserProfileContentTab({ profileId, isOwnUserProfile: isOwn, isLa
       <UserProfileStatsList stats={stats} isOwnStats={isOwn} isLarge={isLarge} />
       {lessons.length > 0 &&
         (isLarge ? (
-          <LessonVerticalCardHorizontalListWithTitle {...lessonList} categories={categories} />
+          <LessonVerticalCardHorizontalListWithTitle {...lessonList} {...row} categories={categories} />
         ) : (
           <LessonItemsBlock {...lessonList} />
         ))}
       {tips?.length ? (
         <TipsVerticalCardHorizontalListWithTitle
           {...list}
+          {...row}
           tips={tips}
           title={t(sectionTitleKey('tips', isOwn))}
           onShowMorePress={() => dispatch(goToUserUserProfileTipsPage({ profileId }))}

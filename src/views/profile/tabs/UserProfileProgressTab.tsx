@@ -19,7 +19,7 @@ import {
   BadgeCategoryProgressionVerticalListWithTitle,
   BadgeCategoryProgressionVerticalRowListWithTitle,
 } from '../badges/categoryProgressionLists';
-import type { ProfileTabProps } from '../page/profilePageProps';
+import { getTabPadding, type ProfileTabProps } from '../page/profilePageProps';
 import { SimpleCard } from '../SimpleCard';
 import { sectionTitleKey } from '../sectionTitles';
 import { UserProfileStatsList } from '../stats/UserProfileStatsList';
@@ -37,7 +37,8 @@ export function UserProfileProgressTab({ profileId, isOwnUserProfile: isOwn, isL
   const categories = useAppSelector((state) => getProfileCategoryProgressionList(state, profileId));
 
   const Shelf = isLarge ? BadgeHorizontalListWithTitle : BadgeVerticalRowListWithTitle;
-  const shelf = { useBasicView: !isLarge, maxNbrOfItems: isLarge ? 6 : 4, allBadgesAreActive: !isOwn };
+  const side = getTabPadding(isLarge);
+  const shelf = { side, useBasicView: !isLarge, maxNbrOfItems: isLarge ? 6 : 4, allBadgesAreActive: !isOwn };
   const Categories = isLarge
     ? BadgeCategoryProgressionVerticalRowListWithTitle
     : BadgeCategoryProgressionVerticalListWithTitle;
