@@ -12,8 +12,8 @@ export function DrawerContent({ state }: { state: DrawerNavigationState<ParamLis
   useEffect(() => (isOpen && menu.current ? focusTrap.hold(menu.current) : undefined), [isOpen]);
 
   return (
-    <Inert ref={menu} when={!isOpen}>
-      <SideMenu currentPageName={state.routes[state.index]?.name} />
+    <Inert when={!isOpen}>
+      <SideMenu ref={menu} currentPageName={state.routes[state.index]?.name} />
     </Inert>
   );
 }

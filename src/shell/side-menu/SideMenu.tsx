@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
@@ -9,13 +10,15 @@ import { SideMenuFooter } from './SideMenuFooter';
 import { SideMenuItem } from './SideMenuItem';
 import { SideMenuProfileHeader } from './SideMenuProfileHeader';
 
-export function SideMenu({ currentPageName }: { currentPageName: string | undefined }) {
+type Props = { ref?: Ref<View>; currentPageName: string | undefined };
+
+export function SideMenu({ ref, currentPageName }: Props) {
   const design = useAppSelector(getDesign);
   const entries = useAppSelector(selectMenuEntries);
   const needsSupportEmail = useAppSelector(hasSupportEmail);
 
   return (
-    <View role="navigation" style={styles.menu}>
+    <View ref={ref} role="navigation" style={styles.menu}>
       <ScrollView>
         <SideMenuProfileHeader />
         {entries.map((entry) => (
@@ -51,4 +54,7 @@ function Entry({ entry, isActive }: { entry: MenuEntry; isActive: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ menu: { flex: 1, backgroundColor: white } });
+// It takes the focus when it opens, but is no control: it shows no ring.
+const styles = StyleSheet.create({
+  menu: { flex: 1, backgroundColor: white, outlineStyle: 'solid', outlineWidth: 0 },
+});
