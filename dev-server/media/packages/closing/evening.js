@@ -12,6 +12,8 @@ let place = isResumed ? Number(api.LMSGetValue('cmi.core.lesson_location')) : 0;
 const ticked = isResumed ? api.LMSGetValue('cmi.suspend_data').split(' ') : [];
 for (const box of boxes) box.checked = ticked.includes(box.name);
 show();
+// What is ticked before the page listens would be lost.
+document.querySelector('main').hidden = false;
 
 button.addEventListener('click', () => {
   place += 1;

@@ -9,6 +9,8 @@ for (const box of document.querySelectorAll('input')) {
   box.addEventListener('change', () => tick(box));
 }
 document.querySelector('button')?.addEventListener('click', openShop);
+// What is ticked before the page listens would be lost.
+document.querySelector('main').hidden = false;
 
 function getTicked() {
   return api.GetValue('cmi.suspend_data').split(' ').filter(Boolean);
