@@ -8,6 +8,7 @@ import {
   getProfileUserTimeSpentStartTimeFilter,
 } from '#/models/user/timeSpent';
 import { getUserProfilePicture } from '#/models/user/userRules';
+import { DEMO_USER_ID, updateUser } from '#dev-server/seed/users';
 import { startSignedInApp } from '#test/testApp';
 import { fetchProfileUserTimeSpentStats, fetchUser, toggleEmailNotif, toggleHighContrastMode } from './actions';
 import { getUploadPicUrl, saveProfilePicture, uploadProfilePicture } from './profilePicture';
@@ -35,6 +36,28 @@ it('shows a switch at once, and puts it back when the server refuses', async () 
   expect(store.getState().userProfile.highContrastMode).toBe(true);
   await expect(lastValueFrom(request)).rejects.toMatchObject({ status: 500 });
   expect(store.getState().userProfile.highContrastMode).toBeFalsy();
+});
+
+it('keeps each of several changes that are made in a row, while the profile is still on its way', async () => {
+  const { server, store } = await startSignedInApp();
+  const [emails, notifications] = [{ disabled: false }, { disabled: false }];
+  updateUser(server.db, DEMO_USER_ID, { highContrastMode: false, notificationsSettings: { emails, notifications } });
+  await lastValueFrom(store.dispatch(fetchUser()));
+  server.trouble.on('GET /v1/member/users/me', { answerDelayMs: 600, times: 1 });
+  server.trouble.on('PUT /v1/user/profile', { delayMs: 200, times: 1 });
+  const switches = () => {
+    const state = store.getState();
+    return [state.userProfile.highContrastMode, isEmailNotifEnabled(state)];
+  };
+
+  const requests: Promise<unknown>[] = [lastValueFrom(store.dispatch(fetchUser()))];
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  for (const toggle of [toggleHighContrastMode, toggleEmailNotif])
+    requests.push(lastValueFrom(store.dispatch(toggle(store.getState().userProfile))));
+  await Promise.all(requests);
+  expect(switches()).toEqual([true, false]);
+  await lastValueFrom(store.dispatch(fetchUser()));
+  expect(switches()).toEqual([true, false]);
 });
 
 it('stores the time spent under exactly the period that was chosen', async () => {

@@ -7,6 +7,7 @@ import * as Types from '#/store/ActionTypes';
 import { toUserRecord } from '#/store/slices/account/userProfile';
 import type { RequestThunk } from '#/store/types';
 import { fsaRequest, rawRequest } from '../request/fsaRequest';
+import { createTurns } from '../request/inTurn';
 import { MaxRefresh } from '../request/throttles';
 import * as requests from './requests';
 
@@ -16,12 +17,16 @@ export const fetchUser = (): RequestThunk<UserProfile> => (dispatch, getState) =
 const gate = MaxRefresh(30);
 export const refreshUser = (): RequestThunk<UserProfile> => (dispatch) => gate(() => dispatch(fetchUser()));
 
+const inTurn = createTurns();
+
 /** Takes some fields or the whole record. They show at once, and are put back if the request fails. */
 export const updateUserProfile =
   (profile: Partial<UserProfile>): RequestThunk<UserProfile | undefined> =>
   (dispatch, getState) => {
     const record = toUserRecord(profile);
-    return fsaRequest(dispatch, getState, requests.updateUserProfileUrl(record), Types.UPDATE_USER_PROFILE, record);
+    return inTurn(
+      fsaRequest(dispatch, getState, requests.updateUserProfileUrl(record), Types.UPDATE_USER_PROFILE, record),
+    );
   };
 
 export const toggleEmailNotif = (profile: Partial<UserProfile>) => toggleChannel(profile, 'emails');

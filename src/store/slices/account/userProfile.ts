@@ -29,6 +29,8 @@ type LocalFields = {
   readonly timeSpentStatsLoadingStatus: LoadingStatus;
   /** What the server last agreed to, for each field whose change is under way. */
   readonly formerValues?: Partial<UserProfile>;
+  /** Changed since the profile was asked for, so that the answer may not know of it. */
+  readonly changedMeanwhile?: readonly (keyof UserProfile)[];
 };
 
 type Action =
@@ -65,11 +67,12 @@ export function userProfileReducer(state = initialState, action: Action): UserPr
     case Types.CREATE_USER:
       return assign(state, { loading: true, error: undefined });
     case Types.FETCH_USER_PROFILE:
-      return assign(state, { loading: true });
+      return assign(state, { loading: true, changedMeanwhile: fieldsOf(state.formerValues ?? {}) });
     case resolve(Types.LOGIN):
     case resolve(Types.CREATE_USER):
-    case resolve(Types.FETCH_USER_PROFILE):
       return { ...state, ...action.payload, loading: false };
+    case resolve(Types.FETCH_USER_PROFILE):
+      return { ...state, ...action.payload, ...pick(state, state.changedMeanwhile ?? []), loading: false };
     case reject(Types.LOGIN):
     case reject(Types.CREATE_USER):
       return { ...state, loading: false, error: action.payload };
@@ -133,14 +136,14 @@ export function userProfileReducer(state = initialState, action: Action): UserPr
   }
 }
 
-const NOT_RESTORED = { loading: false, formerValues: undefined, isMergePutOff: false };
+const NOT_RESTORED = { loading: false, formerValues: undefined, changedMeanwhile: undefined, isMergePutOff: false };
 
 /** The user's record without the token and without what only this slice keeps: fit to be sent or copied. */
 export function toUserRecord(profile: Partial<UserProfileState>): Partial<UserProfile> {
   return Object.fromEntries(Object.entries(profile).filter(([field]) => !PRIVATE_FIELDS.includes(field)));
 }
 
-const PRIVATE_FIELDS = ['token', 'error', 'formerValues', ...Object.keys(initialState)];
+const PRIVATE_FIELDS = ['token', 'error', 'formerValues', 'changedMeanwhile', ...Object.keys(initialState)];
 
 function acceptTerms(state: UserProfileState, acceptance: TosAcceptance): UserProfileState {
   const ownerId = acceptance._ownerMemberId ?? '';
@@ -160,7 +163,12 @@ const addPoints = (state: UserProfileState, points: number | undefined) =>
 function startUpdate(state: UserProfileState, sent: Partial<UserProfile>): UserProfileState {
   const changed = fieldsOf(sent).filter((field) => !isDeepEqual(state[field], sent[field]));
   if (changed.length === 0) return state;
-  return { ...state, ...pick(sent, changed), formerValues: { ...pick(state, changed), ...state.formerValues } };
+  return {
+    ...state,
+    ...pick(sent, changed),
+    formerValues: { ...pick(state, changed), ...state.formerValues },
+    changedMeanwhile: [...(state.changedMeanwhile ?? []), ...changed],
+  };
 }
 
 /** A field that has been changed again meanwhile is left to the answer of that later update. */
