@@ -16,7 +16,8 @@ import { parseOrPutAside } from './storedState';
 // The tabs of a browser share one stored state, where the last to write wins. That does for the server's copies.
 // Unsent work is kept out of it: each tab writes its own apart, and takes over that of tabs which are gone.
 
-const LOOK_AROUND_MS = 5000;
+/** More than a reload takes on a slow phone. */
+const LOOK_AROUND_MS = 15_000;
 
 /** Call it once the store has been restored. The result takes the place of `writeShared`. */
 export async function shareAmongTabs(
