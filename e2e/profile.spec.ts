@@ -79,7 +79,9 @@ test("a colleague's page shows what they have won and made, unless it is refused
 test('a picture from a file or the camera goes to the storage, without the token', async ({ page, server }) => {
   const savedPicture = () => users(server.db).get(DEMO_USER_ID)?.fields?.thumbnail_url;
   async function choose(action: string) {
-    await button(page, 'Change my profile picture').click();
+    const opener = button(page, 'Change my profile picture');
+    await expect(opener).toHaveAttribute('aria-busy', 'false');
+    await opener.click();
     await button(page, action).click();
   }
   async function importFile() {

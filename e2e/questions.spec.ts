@@ -1,17 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
-import { lessonIdOf } from '#dev-server/seed/content/builders';
-import { signIn } from './support/menu';
+import { playLesson, seededLesson } from './support/lesson';
+import { startByLink } from './support/questions';
 import { expect, expectAccessible, test } from './support/test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const area = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 
 /** A true or false, a single choice, then a multiple choice. */
-test.beforeEach(async ({ page }) => {
-  await signIn(page);
-  await page.goto(`/logged/home/start?lessonId=${lessonIdOf('lifting')}`);
-  for (const name of ['Start', 'Next', 'Continue']) await button(page, name).click();
-  await expect(button(page, 'True')).toBeVisible();
+test.beforeEach(async ({ page, server }) => {
+  const lesson = seededLesson(server, 'lifting');
+  await startByLink(page, server, lesson);
+  await playLesson(page, lesson, { until: ({ kind }) => kind === 'question' });
 });
 
 test('the focus follows a learner who answers by keyboard', async ({ page }) => {

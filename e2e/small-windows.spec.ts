@@ -5,6 +5,7 @@ import { openAs } from './support/home';
 import { button, feedback, playLesson, seededLesson, startLesson } from './support/lesson';
 import { enterEmail } from './support/login';
 import { signIn } from './support/menu';
+import { enterChapter } from './support/pages';
 import { expect, test } from './support/test';
 
 const LOW = { width: 844, height: 390 };
@@ -68,5 +69,6 @@ test('a low window shows more of a track and of a page than their pictures @narr
 
   await page.goto(`/logged/home/start?lessonId=${lesson._id}`);
   await button(page, 'Restart').click();
+  await enterChapter(page);
   await expect(page.getByRole('heading', { name: lesson.chapters![0]!.name })).toBeInViewport(WHOLE);
 });

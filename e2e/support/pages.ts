@@ -29,7 +29,6 @@ export async function openPages(page: Page, server: DevServer, contentPages: rea
 export async function enterLesson(page: Page, { db }: DevServer, lesson: Lesson) {
   await page.goto(`/logged/home/start?lessonId=${lesson._id}&token=${issueToken(db, DEMO_USER_ID)}`);
   await button(page, 'Start').click();
-  await expect(page).toHaveURL(/\/capsule\//);
   await enterChapter(page);
 }
 
