@@ -114,6 +114,18 @@ test.each([
   expect(getCurrentRouteName()).toBe('LessonFinish');
 });
 
+test('whoever goes back from the result reviews the lesson', () => {
+  openLesson(chapters, { progress: read('First') });
+  press('Continue');
+  press('Continue');
+  expect(getCurrentRouteName()).toBe('LessonFinish');
+  act(goBack);
+  wait(50);
+  expect(getCurrentRouteName()).toBe('LessonContent');
+  press('Continue');
+  expect(getCurrentRouteName()).toBe('LessonSummary');
+});
+
 test('the summary says how each completed chapter went', () => {
   const question = choiceQuestion('question');
   openLesson([page('First'), { ...page('Second'), quizz: { questions: [question] } }, page('Third')], {

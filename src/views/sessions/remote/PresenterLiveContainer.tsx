@@ -17,7 +17,7 @@ export function PresenterLiveContainer({ liveSession, lesson, design, isLarge }:
   const connection = useRemoteConnection(liveSession._id);
   const controls = useRemoteControls(liveSession, lesson);
   const Remote = isLarge ? PresenterRemotePanel : RemoteDrawer;
-  return <Remote {...{ liveSession, lesson, design, connection }} {...controls} />;
+  return <Remote {...{ liveSession, lesson, design }} {...connection} {...controls} />;
 }
 
 function PresenterRemotePanel(props: RemoteProps) {

@@ -21,7 +21,7 @@ type Props = RemoteProps & { containerStyle?: StyleProp<ViewStyle> };
 const COMPACT_SIZE = 45;
 
 export function RemoteButtons({ containerStyle, ...props }: Props) {
-  if (!props.connection.isConnected) return <RemoteDisconnected {...props} containerStyle={containerStyle} />;
+  if (!props.socketConnected) return <RemoteDisconnected {...props} containerStyle={containerStyle} />;
   return (
     <View style={[styles.column, containerStyle]}>
       <View style={styles.spread}>
@@ -37,7 +37,7 @@ export function RemoteButtons({ containerStyle, ...props }: Props) {
 /** For the collapsed drawer, which has room for one row: at the end, quitting takes the place of the idle arrows. */
 export function RemoteCompactButtons({ containerStyle, ...props }: Props) {
   const { design, liveSession } = props;
-  if (!props.connection.isConnected) return <RemoteDisconnected {...props} containerStyle={containerStyle} />;
+  if (!props.socketConnected) return <RemoteDisconnected {...props} containerStyle={containerStyle} />;
   const isFinal = isLiveFinalScreen(props);
   return (
     <View style={[styles.row, containerStyle]}>
@@ -133,7 +133,7 @@ function RemoteButtonQuitSession({ liveSession, endLoading, onEnd }: RemoteProps
   );
 }
 
-function RemoteDisconnected({ design, containerStyle, connection: { isLost, search } }: Props) {
+function RemoteDisconnected({ design, containerStyle, isLost, search }: Props) {
   const t = useTranslation();
   const spinner = <FlowSpinner size={25} color={design.mainColor} />;
   return (

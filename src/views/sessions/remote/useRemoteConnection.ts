@@ -9,9 +9,9 @@ import { usePresenterRoom } from '../useSession';
 /** A connection can only be lost once it was there. Until then there is no more than a search to tell of. */
 export function useRemoteConnection(sessionId: Id) {
   const dispatch = useAppDispatch();
-  const isConnected = usePresenterRoom(sessionId);
-  const [wasConnected, setWasConnected] = useState(isConnected);
-  if (isConnected && !wasConnected) setWasConnected(true);
+  const socketConnected = usePresenterRoom(sessionId);
+  const [wasConnected, setWasConnected] = useState(socketConnected);
+  if (socketConnected && !wasConnected) setWasConnected(true);
   const search = useSearch(wasConnected, () => connectAnew(dispatch(memberSocket())));
-  return { isConnected, isLost: wasConnected && !isConnected, search };
+  return { socketConnected, isLost: wasConnected && !socketConnected, search };
 }

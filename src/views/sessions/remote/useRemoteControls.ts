@@ -14,7 +14,8 @@ import type { SessionScreenProps } from '../useSession';
 import type { useRemoteConnection } from './useRemoteConnection';
 
 export type RemoteProps = SessionScreenProps<'liveSession' | 'lesson'> &
-  ReturnType<typeof useRemoteControls> & { connection: ReturnType<typeof useRemoteConnection> };
+  ReturnType<typeof useRemoteControls> &
+  ReturnType<typeof useRemoteConnection>;
 
 /** That soon after a new status, a press was still meant for the one before: the second of two, or a fellow presenter's. */
 const SETTLING_MS = 500;
