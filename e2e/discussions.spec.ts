@@ -76,6 +76,12 @@ test('a comment with mentions and a link is written, edited and sent by keyboard
   await expectStartPageOf(page, linked);
 });
 
+test('the field keeps the focus while the lessons are still on their way @narrow', async ({ page, server }) => {
+  server.trouble.on(/lessons\/private|user-groups/, { delayMs: 2000 });
+  await open(page, server);
+  await expect(field(page)).toBeFocused();
+});
+
 test('two colleagues see each other at once, also after a while offline @wide', async ({ page, browser, server }) => {
   test.slow();
   const other = await browser.newPage({ locale: 'en-US' });
@@ -124,6 +130,8 @@ test('comments written offline survive a reload, and arrive once and in order @n
   server.trouble.on('POST /v1/users/comments', { drop: 'answer', times: 1 });
   reconnect();
   await expect(waiting).toHaveCount(0);
-  expect(onServer(server)).toMatchObject([{ title: 'First', comments: [{ body: 'Second' }, { body: 'Third' }] }]);
+  await expect
+    .poll(() => onServer(server))
+    .toMatchObject([{ title: 'First', comments: [{ body: 'Second' }, { body: 'Third' }] }]);
   await expect(page.getByText(/^(First|Second|Third)$/)).toHaveText(['First', 'Second', 'Third']);
 });

@@ -3,7 +3,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { TABLETTE_MAX_WIDTH } from '#/models/app-context/screenClasses';
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
-import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
+import { KEYBOARD_DISMISS_MODE, UNSCROLLABLE } from '#/platform/browser/pagerStyle';
 import { useAppSelector } from '#/store/hooks';
 import type { ScreenLayout } from './platformStack';
 import { ScreenFrame } from './ScreenFrame';
@@ -19,6 +19,7 @@ export function createCustomTopTabNavigator<Routes extends ParamListBase>() {
     return (
       <TabsNavigator
         screenLayout={screenLayout}
+        keyboardDismissMode={KEYBOARD_DISMISS_MODE}
         {...props}
         style={[UNSCROLLABLE, props.style]}
         layout={layoutOf(WrapperComponent)}

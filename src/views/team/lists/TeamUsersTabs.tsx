@@ -4,7 +4,7 @@ import { TabView } from 'react-native-tab-view';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getGroupUsers, getNbrOfUsersInManagedGroup } from '#/models/manager/selectors';
 import type { Id } from '#/models/types';
-import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
+import { KEYBOARD_DISMISS_MODE, UNSCROLLABLE } from '#/platform/browser/pagerStyle';
 import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
 import { Tab } from '#/views/components/paging/Tab';
@@ -26,6 +26,7 @@ export function TeamUsersTabs({ selectedGroupId }: { selectedGroupId: Id | undef
   return (
     <TabView
       lazy
+      keyboardDismissMode={KEYBOARD_DISMISS_MODE}
       navigationState={{ index, routes: ROUTES }}
       onIndexChange={setIndex}
       renderTabBar={() => <TabBar index={index} count={count} onPress={setIndex} />}
