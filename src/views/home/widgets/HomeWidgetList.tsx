@@ -17,8 +17,8 @@ type Props = {
 };
 
 export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
-  const widgets = useAppSelector(getShownWidgets, shallowEqual);
-  const nbDrawn = useGrowingCount(FIRST_WIDGETS, ALL_WIDGETS.length);
+  const reached = useGrowingCount(FIRST_WIDGETS, ALL_WIDGETS.length);
+  const widgets = useAppSelector((state) => getShownWidgets(state, reached), shallowEqual);
   const layout = useLayout();
   const paddingHorizontal = WIDGET_SIDE_PADDING[isLarge ? 'large' : 'small'];
   const width = containerWidth ?? layout.width - 2 * paddingHorizontal;
@@ -28,7 +28,7 @@ export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
   return (
     <View onLayout={layout.onLayout} style={{ paddingHorizontal }}>
       {width > 0 &&
-        widgets.slice(0, nbDrawn).map(([name, { SmallComponent, LargeComponent }]) => {
+        widgets.map(([name, { SmallComponent, LargeComponent }]) => {
           const Widget = isLarge ? LargeComponent : SmallComponent;
           return (
             Widget && (
@@ -42,7 +42,8 @@ export function HomeWidgetList({ isLarge, design, containerWidth }: Props) {
   );
 }
 
-const FIRST_WIDGETS = 3;
+/** Shown or not: one that comes late must not take the place of another. */
+const FIRST_WIDGETS = 4;
 const ALL_WIDGETS = Object.entries(WIDGETS_DATA);
 
 /**
@@ -61,7 +62,8 @@ function useGrowingCount(first: number, last: number) {
   return count;
 }
 
-const getShownWidgets = (state: RootState) => ALL_WIDGETS.filter(([, { selector }]) => selector(state));
+const getShownWidgets = (state: RootState, reached: number) =>
+  ALL_WIDGETS.slice(0, reached).filter(([, { selector }]) => selector(state));
 
 const styles = StyleSheet.create({
   small: { width: '100%', flexShrink: 0, paddingVertical: 20 },
