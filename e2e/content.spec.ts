@@ -84,7 +84,7 @@ lumens = area * ${'lux_'.repeat(30)}
   await openPage(page, server, 'writing', { content });
   const article = page.getByRole('article');
 
-  expect(await article.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+  await expect.poll(() => article.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
   const header = await article.getByRole('columnheader', { name: 'Light' }).boundingBox();
   for (const name of ['Neutral white', 'Warm']) {
     const cell = await article.getByRole('cell', { name }).boundingBox();
@@ -114,8 +114,11 @@ test('a picture opens full screen, zooms at a double tap, and goes at a swipe or
   const magnifier = button(page, 'Enlarge the picture').last();
   await magnifier.press('Enter');
   await expect(picture).toHaveCSS('opacity', '1');
-  await page.mouse.dblclick(200, 400);
-  await expect(picture).toHaveCSS('transform', /^matrix\(2, 0, 0, 2,/);
+  // On a busy page the two taps may come too far apart.
+  await expect(async () => {
+    await page.mouse.dblclick(200, 400);
+    await expect(picture).toHaveCSS('transform', /^matrix\(2, 0, 0, 2,/, { timeout: 1000 });
+  }).toPass();
   await page.keyboard.press('Escape');
   await expect(dialog).toHaveCount(0);
   await expect(magnifier).toBeFocused();

@@ -171,8 +171,11 @@ test('a touch on the sheet of actions does not reach the block under it', { tag:
 test('the top bar slides away, and a tab brings it back', { tag: '@narrow' }, async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 500 });
   await signIn(page);
-  await heading(page, 'Best score').scrollIntoViewIfNeeded();
-  await expect(button(page, 'Search')).not.toBeInViewport();
+  // Until the blocks above it have come, it may be in view without any scrolling.
+  await expect(async () => {
+    await heading(page, 'Best score').scrollIntoViewIfNeeded();
+    await expect(button(page, 'Search')).not.toBeInViewport({ timeout: 1000 });
+  }).toPass();
   await expect(tab(page, 'Feed')).toBeInViewport({ ratio: 1 });
 
   await tab(page, 'Feed').click();

@@ -36,7 +36,7 @@ test('a new screen takes the focus, with Start close by and its ring in sight', 
     expect(tabs).toBeLessThan(4);
     await page.keyboard.press('Tab');
   }
-  expect((await lookAbove()).equals(unfocused)).toBe(false);
+  await expect.poll(async () => (await lookAbove()).equals(unfocused)).toBe(false);
 
   await page.goBack();
   // A narrow window found the lesson through the search, which has closed since.
@@ -86,8 +86,13 @@ test('nothing floats over what has the focus @narrow', async ({ page, server }) 
   await openSignedIn(page, server, '/logged/home/flux');
   const last = page.getByRole('button', { name: 'Reply.' }).nth(2);
   await last.waitFor({ state: 'attached' });
-  const isFocused = () => last.evaluate((element) => element === document.activeElement);
-  while (!(await isFocused())) {
+  // Comments that come late make another one the third.
+  const isReached = () =>
+    last.evaluate((element) => {
+      const focus = document.activeElement!;
+      return element === focus || Boolean(element.compareDocumentPosition(focus) & Node.DOCUMENT_POSITION_FOLLOWING);
+    });
+  while (!(await isReached())) {
     await page.keyboard.press('Tab');
     await expect.poll(() => focused(page).evaluate(isOnTop)).toBe(true);
   }
