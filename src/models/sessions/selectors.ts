@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { createSelector } from '#/models/helpers/createSelector';
 import { getCurrentMinute, isPastDate } from '#/models/helpers/dates';
+import { selectAllSessionActiveLessons } from '#/models/progress/selectors';
 import type { Id, Maybe } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
 import type { RootState } from '#/store/types';
 import type { LessonSession } from './lessonSession';
-import { takesPartInSession } from './participation';
+import { isCurrentUserPresenterOnSession, takesPartInSession } from './participation';
 import { checkUserParticipationRestrictionForSession } from './registration';
 import { isSignatureDue } from './signatures';
 
@@ -22,6 +23,14 @@ export const selectSession = (state: RootState, sessionId: Maybe<Id>) =>
 export function selectLiveSession(state: RootState, sessionId: Maybe<Id>) {
   const session = selectSession(state, sessionId);
   return session?.hasLive ? session : undefined;
+}
+
+/** A presenter has no progress in it, and that of a participant who has begun is here. */
+export function isSessionProgressKnown(state: RootState, sessionId: Maybe<Id>) {
+  const session = selectSession(state, sessionId);
+  if (!session) return false;
+  const record = selectAllSessionActiveLessons(state)[session._lessonId ?? ''];
+  return record?._lessonSessionId === sessionId || isCurrentUserPresenterOnSession(session, getUserId(state));
 }
 
 export const getAchievedSessions = createSelector([getAllLiveSessions, getCurrentMinute], (sessions) =>

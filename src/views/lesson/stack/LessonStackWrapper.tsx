@@ -1,6 +1,7 @@
 import { isAppActive } from '#/models/app-context/selectors';
 import { isBattle, isSessionLesson } from '#/models/lessons/lessonFields';
 import { isProgressAwaited } from '#/models/progress/selectors';
+import { isSessionProgressKnown } from '#/models/sessions/selectors';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { useAppSelector } from '#/store/hooks';
 import { LessonSessionContainer } from '#/views/sessions/LessonSessionContainer';
@@ -16,7 +17,10 @@ import { useLessonOpening } from './useLessonOpening';
 export function LessonStackWrapper({ state, children }: NavigatorWrapperProps) {
   const { lessonId, lesson, liveSessionId, challenge } = useLessonScreenProps();
   const isActive = useAppSelector(isAppActive);
-  const awaitsProgress = useAppSelector((state) => isProgressAwaited(state, lessonId));
+  // Each retry of a failed fetch would else take a live session off the screen.
+  const awaitsProgress = useAppSelector(
+    (state) => isProgressAwaited(state, lessonId) && !isSessionProgressKnown(state, liveSessionId),
+  );
   useLessonOpening(lessonId, lesson);
 
   if (!lesson || awaitsProgress || !(lesson.chapters?.length || isSessionLesson(lesson)))

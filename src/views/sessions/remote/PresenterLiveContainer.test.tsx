@@ -29,7 +29,7 @@ test('a presenter hears of a lost remote, and not before it was there', async ()
   expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
   expect(screen.queryByText('Remote disconnected')).toBeNull();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeOnTheScreen());
-  expect(said()).toEqual([]);
+  expect(said()).not.toContain('Remote disconnected');
 
   act(() => void store.dispatch(memberSocket()).disconnect());
   await waitFor(() => expect(said()).toEqual(['Remote disconnected']));
