@@ -1,11 +1,12 @@
 import { type DateValue, toTime } from './dates';
 import { isFiniteNumber } from './numbers';
-import { normalizeText } from './search';
+import { tidyText } from './search';
 
 export type SortDirection = 'ASC' | 'DESC';
 
-// `localeCompare` would set up a collator of its own for every comparison.
-const collator = new Intl.Collator();
+// `localeCompare` would set up a collator of its own for every comparison. Letter case is left to it: "I" is the capital
+// of "ı" in Turkish.
+const collator = new Intl.Collator(undefined, { sensitivity: 'accent' });
 
 export function alphabeticStringComparator({
   string1,
@@ -16,7 +17,7 @@ export function alphabeticStringComparator({
   string2: string | null | undefined;
   sortDirection?: SortDirection;
 }): number {
-  return compareTexts(normalizeText(string1), normalizeText(string2), sortDirection);
+  return compareTexts(tidyText(string1), tidyText(string2), sortDirection);
 }
 
 /** The order of `alphabeticStringComparator`, reading each text only once: the one to use on long lists. */
@@ -26,7 +27,7 @@ export function sortByText<T>(
   sortDirection: SortDirection = 'ASC',
 ): T[] {
   return list
-    .map((element) => ({ element, text: normalizeText(getText(element)) }))
+    .map((element) => ({ element, text: tidyText(getText(element)) }))
     .sort((a, b) => compareTexts(a.text, b.text, sortDirection))
     .map(({ element }) => element);
 }

@@ -1,5 +1,6 @@
 import type { Translations } from '../types';
 import { type Collection, toList } from './collections';
+import { toLowerCase } from './letterCase';
 import { memo } from './memo';
 import { type FieldName, getTranslations, pickField } from './translatedValues';
 
@@ -12,10 +13,13 @@ interface FieldSearch<Source> {
   alternativeKeyName?: FieldName<Source>;
 }
 
-/** The form in which texts are searched and sorted: lower case, trimmed, one blank between words, accents joined. */
-export function normalizeText(text: unknown): string {
-  return typeof text === 'string' ? text.normalize('NFC').trim().replace(/\s+/g, ' ').toLowerCase() : '';
-}
+/** Trimmed, one blank between words, accents joined. */
+export const tidyText = (text: unknown): string =>
+  typeof text === 'string' ? text.normalize('NFC').trim().replace(/\s+/g, ' ') : '';
+
+/** The form in which texts are searched: tidy, in lower case, with one letter for those that share a capital. */
+export const normalizeText = (text: unknown): string =>
+  toLowerCase(tidyText(text)).replace(/ı/g, 'i').replace(/ς/g, 'σ').replace(/ß/g, 'ss');
 
 export function searchEqual(value: unknown, search: Text): boolean {
   return !search || normalizeText(value).includes(normalizeText(search));

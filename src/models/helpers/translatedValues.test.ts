@@ -47,3 +47,13 @@ it.each([
   const obj = { title: 'Fire \n safety', title_i18n: [{ lang: 'fr', value: 'Sécurité incendie' }] };
   expect(matchSearchValue({ obj, keyName: 'title', searchText })).toBe(expected);
 });
+
+it.each([
+  ['ilk', 'İlk yardım'],
+  ['YARDIM', 'İlk yardım'],
+  ['yangın', 'YANGIN'],
+  ['HAUPTSTRASSE', 'Hauptstraße'],
+  ['ΣΥΣ', 'Σύστημα συσκευών'],
+])('the search "%s" finds "%s", whatever the language of its capitals', (searchText, title) => {
+  expect(matchSearchValue({ obj: { title }, keyName: 'title', searchText })).toBe(true);
+});

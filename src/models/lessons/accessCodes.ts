@@ -1,4 +1,5 @@
 import { EMPTY_LIST } from '#/models/helpers/collections';
+import { toCodeCase } from '#/models/helpers/letterCase';
 import { memo } from '#/models/helpers/memo';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { type Actives, isLessonVisible } from './availability';
@@ -35,4 +36,4 @@ export const ACTIVATION_CODE_LENGTH = 6;
 export const isActivationCodeOf = (lesson: Lesson | undefined, code: string | undefined) =>
   code !== undefined &&
   code.length >= ACTIVATION_CODE_LENGTH &&
-  getAllLessonCodes(lesson).some((entry) => entry?.value?.toUpperCase() === code.toUpperCase());
+  getAllLessonCodes(lesson).some((entry) => toCodeCase(entry?.value ?? '') === toCodeCase(code));

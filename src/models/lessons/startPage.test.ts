@@ -65,6 +65,7 @@ test('the prerequisites that are done drop out, and one that is out of reach lea
 test.each([
   ['lamp62', 'LAMP62', true],
   ['LAMP62', 'lamp62', true],
+  ['KIT062', 'kıt062', true],
   ['LAMP62', 'LAMP63', false],
   ['LAMP6', 'LAMP6', false],
   ['LAMP62', undefined, false],

@@ -1,4 +1,5 @@
 import { map, type Observable, of } from 'rxjs';
+import { toCodeCase } from '#/models/helpers/letterCase';
 import type { Lesson } from '#/models/lessons/lesson';
 import { lessonFromSession } from '#/models/lessons/mergedLessons';
 import type { LessonSession } from '#/models/sessions/lessonSession';
@@ -13,7 +14,7 @@ type Found = { readonly session: LessonSession; readonly lesson: Lesson };
 export const findSessionByCode =
   (typed: string): Thunk<Observable<Found | undefined>> =>
   (dispatch, getState) => {
-    const code = typed.trim().toLowerCase();
+    const code = toCodeCase(typed.trim()).toLowerCase();
     const findInStore = () => {
       const session = getSessionByAccessCode(Object.values(getAllLiveSessions(getState())), code, { isTyped: true });
       const lesson = lessonFromSession(getState(), session);

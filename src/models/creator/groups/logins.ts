@@ -1,4 +1,5 @@
 import { compact, toList } from '#/models/helpers/collections';
+import { toLowerCase } from '#/models/helpers/letterCase';
 import type { Maybe } from '#/models/types';
 import { getSsoLoginDomain } from '#/models/user/accountSettings';
 import type { CreatorConfig } from '../config/creatorConfig';
@@ -18,7 +19,7 @@ export function getLoginPrefixOrSuffix(config: Maybe<CreatorConfig>): LoginAffix
 }
 
 /** The addresses in a typed text. Only white space separates them. */
-export const formatEmailsRaw = (text: Maybe<string>): string[] => text?.toLowerCase().match(/\S+/g) ?? [];
+export const formatEmailsRaw = (text: Maybe<string>): string[] => toLowerCase(text ?? '').match(/\S+/g) ?? [];
 
 /** The logins in a typed text, each made whole. Those of other learning systems are whole as they are. */
 export const formatLoginsRaw = (text: Maybe<string>, affix?: Maybe<LoginAffix>) =>

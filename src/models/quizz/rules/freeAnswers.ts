@@ -1,4 +1,5 @@
-import { normalizeText } from '#/models/helpers/search';
+import { toLowerCase } from '#/models/helpers/letterCase';
+import { tidyText } from '#/models/helpers/search';
 import type { Maybe } from '#/models/types';
 import { NO_ANSWER_VALUE } from '../answer';
 import type { AcceptedAnswer, Question } from '../question';
@@ -19,7 +20,7 @@ export function isAnswerValueInAcceptedAnswers({
   readonly answerValue: unknown;
 }): boolean {
   const typed = comparable(answerValue);
-  return typed !== '' && Boolean(acceptedAnswers?.some(({ value }) => comparable(value) === typed));
+  return typed !== '' && Boolean(acceptedAnswers?.some(({ value }) => isSameText(comparable(value), typed)));
 }
 
 /** What a number field keeps of a text: digits, and one decimal point that doesn't come first. No sign. */
@@ -34,4 +35,16 @@ export function cleanNumberText(text: string): string {
 /** 1.1 - 1 is a little more than 0.1. */
 const ROUNDING_ERROR = 1e-9;
 
-const comparable = (text: unknown) => normalizeText(text).replace(/[‘’]/g, "'");
+const comparable = (text: unknown) => tidyText(text).replace(/[‘’]/g, "'");
+
+/** Which small letters a capital stands for depends on the language, and that of an answer is unknown. */
+const CAPITALS = [
+  [/I/g, 'i'],
+  [/I/g, 'ı'],
+  [/SS/g, 'ß'],
+] as const;
+
+const isSameText = (a: string, b: string) =>
+  CAPITALS.some(
+    ([capital, small]) => toLowerCase(a.replace(capital, small)) === toLowerCase(b.replace(capital, small)),
+  );

@@ -10,6 +10,7 @@ import {
   getCorrectChoiceTrueFalse,
   getQuestionChoices,
 } from './choices';
+import { isAnswerValueInAcceptedAnswers } from './freeAnswers';
 import {
   getConvertedGapFillAnswers,
   getGapFillAnswerMap,
@@ -164,6 +165,21 @@ test.each(CASES)('%s: %s', (type, _name, selection, results, isRight, restored) 
   expect(answer.results).toEqual(results);
   expect(isAnswerValid(question, answer)).toBe(isRight);
   expect(restore(question, answer)).toEqual(restored);
+});
+
+test.each([
+  ['İlk yardım', 'ilk yardım', true],
+  ['yangın', 'YANGIN', true],
+  ['ışık', 'Işık', true],
+  ['İYİ', 'iyi', true],
+  ['wifi', 'WIFI', true],
+  ['sınır', 'sinir', false],
+  ['Straße', 'STRASSE', true],
+  ['Maße', 'Masse', false],
+  ['Messe', 'MESSE', true],
+  ['Οδός', 'ΟΔΌΣ', true],
+])('where "%s" is asked for, "%s" is right: %s', (value, typed, isRight) => {
+  expect(isAnswerValueInAcceptedAnswers({ acceptedAnswers: [{ value }], answerValue: typed })).toBe(isRight);
 });
 
 describe.each(Object.values(QUESTION_TYPES))('every type: %s', (type) => {

@@ -1,4 +1,5 @@
 import { getWindowDimensions } from '#/models/app-context/screenSelectors';
+import { toLowerCase } from '#/models/helpers/letterCase';
 import { useAppSelector } from '#/store/hooks';
 import { LabeledTextInput, type LabeledTextInputProps } from '#/views/components/form/LabeledTextInput';
 import { darkBlue500 } from '#/views/components/theme/palette';
@@ -9,7 +10,7 @@ export function EmailInput({ labelStyle, onChange, ...field }: LabeledTextInputP
   return (
     <LabeledTextInput
       {...field}
-      onChange={(text) => onChange?.(text.trim().toLowerCase())}
+      onChange={(text) => onChange?.(toLowerCase(text.trim()))}
       readonly={false}
       textContentType="emailAddress"
       keyboardType="email-address"

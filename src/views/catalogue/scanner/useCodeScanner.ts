@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import type { Observable } from 'rxjs';
 import { EMPTY, filter, switchMap, tap, throttleTime } from 'rxjs';
 import { translate } from '#/i18n/translate';
+import { toCodeCase } from '#/models/helpers/letterCase';
 import { ACTIVATION_CODE_LENGTH } from '#/models/lessons/accessCodes';
 import type { CodeLookupResult } from '#/services/content-lookup/lookup';
 import { determineCodeType, searchFromCode } from '#/services/content-lookup/lookup';
@@ -87,7 +88,7 @@ function lookUpTypedCodes(codes: Observable<string>, dispatch: AppDispatch) {
     switchMap((code) =>
       code.length < ACTIVATION_CODE_LENGTH
         ? EMPTY
-        : dispatch(searchFromCode(code.toUpperCase(), { isTyped: true })).pipe(toastOnFailure()),
+        : dispatch(searchFromCode(toCodeCase(code), { isTyped: true })).pipe(toastOnFailure()),
     ),
   );
 }

@@ -5,6 +5,7 @@ import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import { isEmailValid, isPasswordValid } from '#/models/auth/legacyLoginRules';
 import { LOGIN_TYPES } from '#/models/auth/loginTypes';
+import { toLowerCase } from '#/models/helpers/letterCase';
 import type { CompanyCredentials } from '#/models/launch/loginOverrides';
 import * as account from '#/services/auth/accountActions';
 import { checkLogin, doLoginWithToken, doLoginZEFT2 } from '#/services/auth/actions';
@@ -31,7 +32,7 @@ export function useLoginRequests(config: LegacyLoginConfig, steps: LoginSteps) {
   const isLarge = useAppSelector(isLargeScreen);
   const ownerId = useAppSelector(getCurrentOwnerMemberId);
 
-  const email = state.email.trim().toLowerCase();
+  const email = toLowerCase(state.email.trim());
   const { password } = state;
 
   const run = (request: () => Observable<unknown>, { clears, onDone, onFailure }: Outcomes) =>
