@@ -50,7 +50,7 @@ test('a link leads through the login to a lesson, which is started and, after a 
 });
 
 test('Start leads into a lesson whose chapters are still on their way', async ({ page, server, isWide }) => {
-  const lesson = lessonOf(server, 'welcome', FROM_THE_CATALOGUE);
+  const lesson = lessonOf(server, 'discounts', FROM_THE_CATALOGUE);
   server.trouble.on(`/lessons/${lesson._id}`, { delayMs: 5000 });
   await signIn(page);
   await button(page, lesson.title!).first().click();
@@ -58,6 +58,7 @@ test('Start leads into a lesson whose chapters are still on their way', async ({
 
   await expect(page).toHaveURL(/capsule\//);
   await expect(page.getByText(lesson.chapters![0]!.name!).filter({ visible: true }).first()).toBeVisible();
+  await expect.poll(() => attemptsAt(server, lesson)[0]?.drawQuestions).toHaveLength(2);
   if (!isWide) return;
   await expect(page).toHaveURL(/chapters\/0\//);
   await page.goBack();

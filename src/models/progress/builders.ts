@@ -8,7 +8,11 @@ import type { QuizzName } from '#/models/quizz/quizz';
 import { getRandomQuestions } from '#/models/quizz/quizzQuestions';
 import type { Id, Maybe } from '#/models/types';
 import type { LessonActive } from './lessonActive';
-import { findAnswer, getAnswers } from './recordedAnswers';
+import {
+  findAnswer,
+  getAnswers,
+  doesUserHaveAnsweredAtleastOneQuestionInQuizz as hasAnyAnswer,
+} from './recordedAnswers';
 
 /** A new attempt with its own draw. The lesson must carry its chapters; a preview shows every question. */
 export function createActiveLesson({
@@ -46,6 +50,18 @@ export const resetActiveLesson = (
   ...createActiveLesson({ user: { _id: previous._userId }, lesson, lessonSessionId }),
   _lessonId: previous._lessonId,
 });
+
+/**
+ * An attempt that was begun before its lesson's chapters had come gets its draw here. Once a question is answered it is
+ * too late: all of them count.
+ */
+export function withMissingDraw(lesson: Lesson, record: LessonActive): LessonActive {
+  const { entryQuizzAnswers, answers, archivedEntryQuizzAnswers, archivedAnswers } = record;
+  const given = [entryQuizzAnswers, answers, archivedEntryQuizzAnswers, archivedAnswers];
+  if (record.drawQuestions?.length || record.achieved === 100 || given.some(hasAnyAnswer)) return record;
+  const drawQuestions = draw(lesson);
+  return drawQuestions.length > 0 ? { ...record, drawQuestions } : record;
+}
 
 /** The answer to store for these results. It keeps the time at which the question was first shown. */
 export function buildQuizzNewAnswer({

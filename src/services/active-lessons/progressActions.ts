@@ -1,6 +1,7 @@
 import { findOwnBattleLessonActive } from '#/models/battles/selectors';
 import { upsert } from '#/models/helpers/collections';
 import type { Lesson } from '#/models/lessons/lesson';
+import { withMissingDraw } from '#/models/progress/builders';
 import { findEvaluation } from '#/models/progress/evaluations';
 import type { LessonActive, QuizzEvaluation, SessionSignature, TaskTracking } from '#/models/progress/lessonActive';
 import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
@@ -53,6 +54,14 @@ export const finishActiveLesson =
     const finish = { payload: activeLesson, lessonActiveSuccess, timestamp: Date.now() };
     if (isBattle(activeLesson)) dispatch({ type: FINISH_BATTLE_ACTIVE_LESSON, ...finish });
     else dispatch({ type: FINISH_ACTIVE_LESSON, ...finish });
+  };
+
+export const drawMissingQuestions =
+  (lesson: Lesson, lessonActive: LessonActive): Thunk =>
+  (dispatch) => {
+    const record = dispatch(getCurrentLessonActive(lessonActive));
+    const drawn = withMissingDraw(lesson, record);
+    if (drawn !== record) dispatch(updateActiveLesson(drawn));
   };
 
 /** Time that comes in after a retry is dropped: the attempt that it belongs to is gone. */

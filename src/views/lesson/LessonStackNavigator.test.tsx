@@ -15,7 +15,7 @@ import { CREATE_BATTLE, LOGIN, SAVE_CHAPTERS } from '#/store/ActionTypes';
 import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
 import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
-import { attempt, choiceQuestion, wrong } from '#test/fixtures/progress';
+import { attempt, choiceQuestion, shown, wrong } from '#test/fixtures/progress';
 import { button, openLesson, press, wait } from '#test/openLesson';
 
 const page = (name: string): Chapter => ({ _id: name, type: 'standard', name, content: `About ${name}` });
@@ -33,6 +33,20 @@ test('a lesson waits for its chapters', () => {
   expect(screen.getByText(/Loading/)).toBeOnTheScreen();
   act(() => store.dispatch({ type: SAVE_CHAPTERS, chapters: { [attempt()._lessonId]: chapters } }));
   expect(button('Start')).toBeOnTheScreen();
+});
+
+test.each<[string, Partial<LessonActive>, number | undefined]>([
+  ['was begun without them', {}, 1],
+  ['has been shown a question', { answers: [shown(choiceQuestion('a'))] }, 1],
+  ['has an answer', { answers: [wrong(choiceQuestion('a'))] }, undefined],
+  ['has lost a life', { archivedAnswers: [wrong(choiceQuestion('a'))] }, undefined],
+  ['is finished', { achieved: 100 }, undefined],
+])('once the chapters have come, an attempt that %s draws so many questions', (_name, progress, drawn) => {
+  const { store, record } = openLesson([], { progress });
+  const quizz = { random: true, questionNumber: 1, questions: [choiceQuestion('a'), choiceQuestion('b')] };
+  const withQuizz = { ...page('First'), quizz };
+  act(() => store.dispatch({ type: SAVE_CHAPTERS, chapters: { [attempt()._lessonId]: [withQuizz] } }));
+  expect(record().drawQuestions?.length).toBe(drawn);
 });
 
 test('on a large screen, Back leaves a lesson whose chapters came late', () => {

@@ -21,7 +21,7 @@ export function LessonStackWrapper({ state, children }: NavigatorWrapperProps) {
   const awaitsProgress = useAppSelector(
     (state) => isProgressAwaited(state, lessonId) && !isSessionProgressKnown(state, liveSessionId),
   );
-  useLessonOpening(lessonId, lesson);
+  useLessonOpening();
 
   if (!lesson || awaitsProgress || !(lesson.chapters?.length || isSessionLesson(lesson)))
     return <LessonNoChapterScreen lesson={lesson} />;

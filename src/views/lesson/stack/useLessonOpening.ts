@@ -1,17 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Lesson } from '#/models/lessons/lesson';
 import { isBattle } from '#/models/lessons/lessonFields';
 import type { Id } from '#/models/types';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { drawMissingQuestions } from '#/services/active-lessons/progressActions';
 import { lessonDisplayed } from '#/services/app-context/actions';
 import { fetchRankingOnCapsule } from '#/services/lessons/actions';
 import { downloadLessonMedias } from '#/services/offline/actions';
 import { fetchUserProfileCategoryProgression } from '#/services/profiles/actions';
 import { fireAndForget } from '#/services/request/fireAndForget';
 import { useAppDispatch } from '#/store/hooks';
+import { useLessonScreenProps } from '../useLessonScreenProps';
 
 /** Gathers, once, what the lesson will need up to its finish page, should the network go on the way. */
-export function useLessonOpening(lessonId: Id | undefined, lesson: Lesson | undefined) {
+export function useLessonOpening() {
+  const { lessonId, lesson, lessonActive, liveSessionId } = useLessonScreenProps();
   const dispatch = useAppDispatch();
 
   const open = useEffectEvent((id: Id) => {
@@ -26,4 +28,10 @@ export function useLessonOpening(lessonId: Id | undefined, lesson: Lesson | unde
   // After a reload the lesson arrives later than its id.
   const knownId = lesson && lessonId;
   useEffect(() => (knownId ? open(knownId) : undefined), [knownId]);
+
+  // A live session asks everybody every question.
+  const isPlayedAlone = !liveSessionId;
+  useEffect(() => {
+    if (isPlayedAlone && lesson && lessonActive) dispatch(drawMissingQuestions(lesson, lessonActive));
+  }, [dispatch, isPlayedAlone, lesson, lessonActive]);
 }
