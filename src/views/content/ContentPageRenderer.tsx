@@ -45,7 +45,15 @@ export function ContentPageRenderer(props: Props) {
   switch (notion.type) {
     case CONTENT_PAGE_TYPES.SCORM_OFFLINE:
       if (!isActive || !notion.scormContent) return null;
-      return <ScormContentPage {...page} {...place} onNext={onNext} triggerLessonFinish={props.triggerLessonFinish} />;
+      return (
+        <ScormContentPage
+          {...page}
+          {...place}
+          lessonActive={lessonActive}
+          onNext={onNext}
+          triggerLessonFinish={props.triggerLessonFinish}
+        />
+      );
     case CONTENT_PAGE_TYPES.FLASHCARDS:
       return <FlashCardsPage {...page} isActive={isActive} onEnd={onNext} />;
     case CONTENT_PAGE_TYPES.SLIDESHOW:

@@ -16,7 +16,7 @@ import { ScormHostedPlayer } from './ScormHostedPlayer';
 import { ScormPackageLoader } from './ScormPackageLoader';
 import { useScormAttempt } from './useScormAttempt';
 
-type Props = PageProps<'lesson' | 'chapterIdx' | 'notionIdx' | 'onNext' | 'triggerLessonFinish'>;
+type Props = PageProps<'lesson' | 'lessonActive' | 'chapterIdx' | 'notionIdx' | 'onNext' | 'triggerLessonFinish'>;
 
 /** A SCORM package. It exists only while it is on display: its server and its sounds end with it. */
 export function ScormContentPage({ lesson, ...props }: Props) {

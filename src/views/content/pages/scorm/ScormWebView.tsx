@@ -7,6 +7,7 @@ import { getScormUserAgent } from '#/models/chapters/userAgents';
 import { getPreferedLocale } from '#/models/language/selectors';
 import { getContentSettings } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
+import type { LessonActive } from '#/models/progress/lessonActive';
 import { getScormData } from '#/models/progress/trackings';
 import { getDisplayName, getUserId } from '#/models/user/selectors';
 import { getDefaultUserAgent, WebView, type WebViewHandle, type WebViewProps } from '#/platform/web-view/WebView';
@@ -17,6 +18,8 @@ export type ScormPlayerProps = {
   lesson: Lesson;
   notion: Notion;
   view: Ref<WebViewHandle>;
+  /** The attempt as it stands. */
+  getRecord: () => LessonActive | undefined;
   onMessage: (text: string) => void;
 };
 
@@ -27,7 +30,7 @@ type Props = ScormPlayerProps &
   };
 
 /** Its page is made once: every write of the package changes the record, and must not load it anew. */
-export function ScormWebView({ lesson, notion, view, baseUrl, ...listeners }: Props) {
+export function ScormWebView({ notion, view, getRecord, baseUrl, ...listeners }: Props) {
   const t = useTranslation();
   const store = useAppStore();
   const title = notion.name || t('global-user:scorm.isLoadingTitle');
@@ -35,7 +38,7 @@ export function ScormWebView({ lesson, notion, view, baseUrl, ...listeners }: Pr
 
   const [html] = useState(() => {
     const state = store.getState();
-    const { completion, success, ...stored } = getScormData(lesson.lessonActive, notion);
+    const { completion, success, ...stored } = getScormData(getRecord(), notion);
     return getScormPage({
       title,
       entryUrl: `${baseUrl}/${getNotionScormIndexName(notion) ?? 'index.html'}`,

@@ -7,7 +7,7 @@ import { getScormData } from '#/models/progress/trackings';
 import { ScormDriver } from '#/models/scorm/ScormDriver';
 import { moveAfterFarewells } from '#/navigation/farewells';
 import { fileSystem } from '#/platform/storage/fileSystem';
-import { createActiveLesson } from '#/services/active-lessons/progressActions';
+import { createActiveLesson, finishActiveLesson } from '#/services/active-lessons/progressActions';
 import { useAppSelector } from '#/store/hooks';
 import { attempt } from '#test/fixtures/progress';
 import { archives, disk } from '#test/platform/fileSystem';
@@ -85,8 +85,8 @@ describe('on a phone', () => {
 
     function Screen() {
       const lessonActive = useAppSelector((state) => getActiveLesson(state, _lessonId));
-      const lesson = { _id: _lessonId, chapters: [notion], lessonActive };
-      return <ScormContentPage {...{ notion, lesson, triggerLessonFinish }} design={DEFAULT_DESIGN} />;
+      const lesson = { _id: _lessonId, chapters: [notion] };
+      return <ScormContentPage {...{ notion, lesson, lessonActive, triggerLessonFinish }} design={DEFAULT_DESIGN} />;
     }
     return { store, downloads, triggerLessonFinish, open: () => renderScreen('Lesson', Screen) };
   }
@@ -165,6 +165,32 @@ describe('on a phone', () => {
     webViews[0]!.onScript = undefined;
     moveAfterFarewells(move);
     await waitFor(() => expect(move).toHaveBeenCalledTimes(2));
+  });
+
+  it('adds to the lesson that it has just finished, but leaves one that is opened again as it is', async () => {
+    const { store, open } = await start();
+    const read = () => getActiveLesson(store.getState(), _lessonId)!;
+    open();
+    const first = await findApi();
+    act(() => {
+      first.SetValue('cmi.success_status', 'passed');
+      store.dispatch(finishActiveLesson({ activeLesson: read(), lesson: { _id: _lessonId } }));
+      first.SetValue('cmi.location', '2');
+    });
+    const finished = read();
+    expect(finished).toMatchObject({ achieved: 100, scormTrackings: [{ success: 'passed', lesson_location: '2' }] });
+    screen.unmount();
+
+    open();
+    const second = await findApi();
+    expect(second.GetValue('cmi.success_status')).toBe('passed');
+    act(() => second.SetValue('cmi.success_status', 'failed'));
+    expect(read()).toBe(finished);
+    // For this visit it counts, also when the package is loaded once more.
+    const [view] = webViews;
+    moveAfterFarewells(() => {});
+    await waitFor(() => expect(webViews[0]).not.toBe(view));
+    expect((await findApi()).GetValue('cmi.success_status')).toBe('failed');
   });
 
   it('is unpacked again when the system has emptied the cache', async () => {

@@ -33,9 +33,10 @@ const driver = ScormDriver();
 /** Records what the package reports, and asks before the learner leaves it. */
 export function useScormAttempt({
   lesson,
+  lessonActive,
   notion,
   ...page
-}: PageProps<'onNext' | 'triggerLessonFinish'> & { lesson: Lesson }) {
+}: PageProps<'lessonActive' | 'onNext' | 'triggerLessonFinish'> & { lesson: Lesson }) {
   const { dispatch, getState } = useAppStore();
   // Messages come in bursts, many of them between two renders.
   const outcome = useRef<Outcome>({});
@@ -43,9 +44,13 @@ export function useScormAttempt({
   const lastMessage = useRef('');
   const [isSameSession] = useState(() => watchSession(getState));
   const [isCompleted, setIsCompleted] = useState(false);
+  // A finished lesson keeps its result: opened again, the package plays on a copy that ends with the visit.
+  const copy = useRef(isAchieved(lesson, lessonActive) ? lessonActive : undefined);
   const onNext = useStableCallback(() => page.onNext?.());
   const triggerLessonFinish = useStableCallback(() => page.triggerLessonFinish?.());
   useEffect(() => () => void dispatch(hidePortal(PORTALS.SCORM_CLOSE_MODAL)), [dispatch]);
+
+  const getRecord = () => copy.current ?? dispatch(getCurrentLessonActive(lessonActive));
 
   const note = (change: Outcome) => {
     outcome.current = { ...outcome.current, ...change };
@@ -67,7 +72,7 @@ export function useScormAttempt({
       showPortal(PORTALS.SCORM_CLOSE_MODAL, {
         ...outcome.current,
         onlyOneNotion: getChapters(lesson).length === 1,
-        isLessonAchieved: isAchieved(lesson),
+        isLessonAchieved: isAchieved(lesson, lessonActive),
         onNext,
         triggerLessonFinish,
         onLeave: () => moveAfterFarewells(removeIfDone),
@@ -90,7 +95,7 @@ export function useScormAttempt({
     }
     if (message.type !== DRIVER_CALL || !isSameSession()) return;
 
-    const record = dispatch(getCurrentLessonActive(lesson.lessonActive));
+    const record = getRecord();
     if (message.method === 'Terminate') {
       note({ ...judge(record), scormTerminated: true, scormSuccessUnknown: isScormSuccessUnknown(notion, record) });
       if (outcome.current.scormCompleted && !hasLeft()) askToClose();
@@ -100,9 +105,10 @@ export function useScormAttempt({
       if (!record || SCORM_ELEMENTS.exitElement.includes(element)) return;
       const next = driver.saveDataValue(record, notion, element, message.value);
       note(judge(next));
-      if (next !== record) dispatch(updateActiveLesson(next));
+      if (copy.current) copy.current = next;
+      else if (next !== record) dispatch(updateActiveLesson(next));
     }
   };
 
-  return { ...player, isCompleted, onMessage, askToClose };
+  return { ...player, isCompleted, getRecord, onMessage, askToClose };
 }
