@@ -31,11 +31,14 @@ export function isScormSuccess(chapter: Maybe<Chapter>, lessonActive: Maybe<Less
   if (!tracking) return false;
   if (tracking.success === 'passed') return true;
 
-  const percent = getScaledScoreInPercent(lessonActive, chapter);
+  // A score below zero is one, too.
+  const percent = toPercent(getFraction(tracking.score ?? {}));
   const stated = chapter?.scormContent?.validationThreshold;
   const threshold = isFiniteNumber(stated) ? stated : 0.5;
   const givesNoScore =
-    percent === 0 && (tracking.success === 'unknown' || (tracking.completion && tracking.completion !== 'failed'));
+    percent === 0 &&
+    tracking.success !== 'failed' &&
+    (tracking.success === 'unknown' || (tracking.completion && tracking.completion !== 'failed'));
   return givesNoScore || threshold === 0 ? isScormCompleted(chapter, lessonActive) : percent >= toPercent(threshold);
 }
 
