@@ -4,9 +4,15 @@ import { getFavoriteLessons } from '#/models/lessons/lists/learnerLessons';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { favoritePlaylists } from '#dev-server/seed/tracks';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { toasts } from '#test/renderScreen';
 import { startSignedInApp } from '#test/testApp';
 import { syncTempData } from '../sync/synchronisation';
-import { addLessonToFavorites, getWaitingFavoriteChanges, removeLessonFromFavorites } from './favoriteActions';
+import {
+  addLessonToFavorites,
+  changeFavorite,
+  getWaitingFavoriteChanges,
+  removeLessonFromFavorites,
+} from './favoriteActions';
 import { fetchAllPrivateLessonsSinceLastUpdate } from './listActions';
 
 const WELCOME = lessonIdOf('welcome');
@@ -45,6 +51,20 @@ test('a changed favourite shows at once, reaches the server with the network, an
   // The loop must not send a second time what is refused at this moment.
   await lastValueFrom(dispatch(syncTempData()), { defaultValue: undefined });
   await waitFor(() => expect(favorites()).toEqual({ shown: [], onServer: [] }));
+});
+
+test.each([
+  [403, false],
+  [410, false],
+  [500, true],
+])('after a refusal with %s, a change that has waited waits on: %s', async (status, waits) => {
+  const { store, server } = await startSignedInApp();
+  store.dispatch(changeFavorite({ lessonId: WELCOME, isFavorite: true }));
+  server.trouble.on('playlist', { status });
+  await lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
+
+  expect(getWaitingFavoriteChanges(store.getState())).toHaveLength(waits ? 1 : 0);
+  expect(toasts).toHaveLength(waits ? 0 : 1);
 });
 
 test('a favourite that is taken back while it is still on its way stays taken back', async () => {

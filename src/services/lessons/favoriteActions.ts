@@ -5,7 +5,7 @@ import type { FavoriteChange } from '#/models/tracks/track';
 import type { Id } from '#/models/types';
 import { CHANGE_FAVORITE, DROP_FAVORITE_CHANGE } from '#/store/ActionTypes';
 import type { RequestThunk, RootState, Thunk } from '#/store/types';
-import { wouldMeetAll } from '../request/send';
+import { isRequestError, wouldMeetAll } from '../request/send';
 import { defaultErrorToast, defaultSuccessToast } from '../toasts/toast';
 import { toastFailure } from '../toasts/toastOnFailure';
 import { fetchUserPlaylistTracksSinceLastTime } from '../tracks/actions';
@@ -48,6 +48,23 @@ export const sendFavoriteChange =
     );
   };
 
+/** The same for a change that has waited: the lesson may have been withdrawn meanwhile. */
+export const sendWaitingFavoriteChange =
+  (change: FavoriteChange): RequestThunk =>
+  (dispatch) =>
+    dispatch(sendFavoriteChange(change)).pipe(
+      tap({ error: (error) => isRefusedForGood(error) && dispatch(giveUp(change)) }),
+    );
+
+const isRefusedForGood = (error: unknown) => isRequestError(error) && [403, 404, 410].includes(error.status ?? 0);
+
+const giveUp =
+  (change: FavoriteChange): Thunk =>
+  (dispatch) => {
+    dispatch({ type: DROP_FAVORITE_CHANGE, change });
+    defaultErrorToast();
+  };
+
 /** Sends the change without waiting for the synchronisation, so that the learner hears of a refusal. */
 const tryFavoriteChange =
   (change: FavoriteChange, successText: TextKey, onDone?: () => void): Thunk =>
@@ -61,9 +78,8 @@ const tryFavoriteChange =
     dispatch(sendFavoriteChange(change)).subscribe({
       next: confirm,
       error(error) {
-        if (wouldMeetAll(error)) return confirm();
-        dispatch({ type: DROP_FAVORITE_CHANGE, change });
-        defaultErrorToast();
+        if (wouldMeetAll(error)) confirm();
+        else dispatch(giveUp(change));
       },
     });
   };

@@ -22,7 +22,7 @@ import { sendMarkBadgeAsRead } from '../badges/actions';
 import { sendCreateBattle, sendUpdateBattle } from '../battles/actions';
 import { removeComment, reportComment, sendCreateDiscussion, sendPostComment } from '../discussions/actions';
 import { sendLessonSuggestion } from '../lesson-suggestions/actions';
-import { getWaitingFavoriteChanges, sendFavoriteChange } from '../lessons/favoriteActions';
+import { getWaitingFavoriteChanges, sendWaitingFavoriteChange } from '../lessons/favoriteActions';
 import { sendRevisionSession } from '../revision/actions';
 import { sendLessonShared, sendTipsShared } from '../shares/actions';
 import { sendTermsAcceptance } from '../terms/actions';
@@ -73,7 +73,7 @@ export const KINDS = [
   outboxKind({ pending: selectLessonsSharedTemp, send: sendLessonShared }),
   outboxKind({ pending: selectTipsSharedTemp, send: sendTipsShared }),
   outboxKind({ pending: selectLessonSuggestionsTemp, send: sendLessonSuggestion }),
-  outboxKind({ pending: getWaitingFavoriteChanges, send: sendFavoriteChange }),
+  outboxKind({ pending: getWaitingFavoriteChanges, send: sendWaitingFavoriteChange }),
   outboxKind({ pending: revisionToSynchronisze, send: sendRevisionSession }),
   outboxKind({ pending: badgesToMarkAsRead, send: sendMarkBadgeAsRead }),
   outboxKind({ pending: getAcceptanceToSend, send: sendTermsAcceptance }),
