@@ -24,7 +24,7 @@ export type Scene = {
   readonly isDoomed: boolean;
 };
 
-/** Without a `form`, the learner has taken the record back, and the server must not have it. */
+/** Without a `form`, the record was taken back, or was about what is gone: nobody must have it. */
 export type Entry = { readonly form?: unknown; readonly isRefused: boolean };
 
 export type Ledger = ReturnType<typeof createLedger>;

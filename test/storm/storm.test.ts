@@ -60,7 +60,7 @@ async function liveThroughStorm(server: DevServer, device: Device): Promise<Ledg
   };
 
   device.startSession();
-  // Each outbox begins with a record that will never leave it.
+  // Each outbox begins with a record that the server refuses for good.
   for (const kind of Object.values(KINDS)) make(kind, true);
 
   const expiryStep = 200 + random.below(400);

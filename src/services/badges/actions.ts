@@ -2,6 +2,7 @@ import type { BadgeRule, WonBadge } from '#/models/badges/badgeRule';
 import type { Id } from '#/models/types';
 import { FETCH_BADGE_RULES, MARK_BADGE_AS_READ, SEND_MARK_BADGE_AS_READ } from '#/store/ActionTypes';
 import type { RequestThunk } from '#/store/types';
+import { countGoneAsSent } from '../request/countGoneAsSent';
 import { fsaRequest } from '../request/fsaRequest';
 import { fetchBadgeRulesRequest, markAsReadRequest } from './requests';
 
@@ -14,4 +15,6 @@ export const markBadgeAsRead = (badgeId: Id) => ({ type: MARK_BADGE_AS_READ, bad
 export const sendMarkBadgeAsRead =
   (badgeId: Id): RequestThunk<WonBadge> =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, markAsReadRequest(badgeId), SEND_MARK_BADGE_AS_READ, { badgeId });
+    fsaRequest(dispatch, getState, markAsReadRequest(badgeId), SEND_MARK_BADGE_AS_READ, { badgeId }).pipe(
+      countGoneAsSent(dispatch, SEND_MARK_BADGE_AS_READ, { badgeId }),
+    );

@@ -9,6 +9,7 @@ import {
 } from '#/models/discussions/selectors';
 import type { ChosenAnswer } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
+import { countGoneAsSent } from '#/services/request/countGoneAsSent';
 import { fsaRequest, rawRequest } from '#/services/request/fsaRequest';
 import { isAlreadyGone } from '#/services/request/send';
 import { MaxRefresh } from '#/services/request/throttles';
@@ -96,7 +97,9 @@ export const reportComment =
   ({ commentId, discussionId }: CommentRef): RequestThunk =>
   (dispatch, getState) => {
     const item = { commentId, discussionId };
-    return fsaRequest(dispatch, getState, requests.reportCommentUrl(item), REPORT_COMMENT, { item, ...item });
+    return fsaRequest(dispatch, getState, requests.reportCommentUrl(item), REPORT_COMMENT, { item, ...item }).pipe(
+      countGoneAsSent(dispatch, REPORT_COMMENT, item),
+    );
   };
 
 export const setGoodAnswerTip = (answer: ChosenAnswer) => setOrUnsetChosenAnswerForTipsQuestion(answer);

@@ -1,6 +1,7 @@
 import { createClientId } from '#/models/ids';
 import type { LessonShared, TipsShared } from '#/models/shares/share';
 import type { Id } from '#/models/types';
+import { countGoneAsSent } from '#/services/request/countGoneAsSent';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { SEND_SHARE_LESSON, SEND_SHARE_TIPS, SHARE_LESSON, SHARE_TIPS } from '#/store/ActionTypes';
 import type { RequestThunk, Thunk } from '#/store/types';
@@ -25,9 +26,13 @@ export const createTipsToShare =
 export const sendLessonShared =
   (share: LessonShared): RequestThunk =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, sendLessonSharedUrl(share._lessonId, share._userId), SEND_SHARE_LESSON, share);
+    fsaRequest(dispatch, getState, sendLessonSharedUrl(share._lessonId, share._userId), SEND_SHARE_LESSON, share).pipe(
+      countGoneAsSent(dispatch, SEND_SHARE_LESSON, share),
+    );
 
 export const sendTipsShared =
   (share: TipsShared): RequestThunk =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, sendTipsSharedUrl(share._tipsId, share._userId), SEND_SHARE_TIPS, share);
+    fsaRequest(dispatch, getState, sendTipsSharedUrl(share._tipsId, share._userId), SEND_SHARE_TIPS, share).pipe(
+      countGoneAsSent(dispatch, SEND_SHARE_TIPS, share),
+    );

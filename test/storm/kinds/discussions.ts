@@ -73,7 +73,7 @@ export const reports: Kind = {
     const { run, ledger, random, isDoomed } = scene;
     const post = colleaguesReply(scene, isDoomed ? WITHDRAWN.thread : random.pick(THREADS));
     run(reportComment(post));
-    ledger.note(reports, getQueueKey(post), post.discussionId, isDoomed);
+    ledger.note(reports, getQueueKey(post), isDoomed ? undefined : post.discussionId, false);
   },
   onServer: (db) => [...reportRows(db).values()].map((report) => [getQueueKey(report), report.discussionId]),
   inOutbox: ({ comment }) => Object.keys(comment.commentsToReport),

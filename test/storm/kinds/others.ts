@@ -39,7 +39,7 @@ export const lessonShares: Kind = {
   make({ dispatch, ledger, random, isDoomed }) {
     const { _id } = isDoomed ? WITHDRAWN.lesson : random.pick(LESSONS);
     const { clientId, _userId } = dispatch(createLessonToShare(_id, random.pick(COLLEAGUE_IDS)));
-    ledger.note(lessonShares, isDoomed ? clientId : `${_id} for ${_userId}`, 'shared', isDoomed);
+    ledger.note(lessonShares, isDoomed ? clientId : `${_id} for ${_userId}`, isDoomed ? undefined : 'shared', false);
   },
   onServer: (db) => storedShares(db, '_lessonId'),
   inOutbox: ({ share }) => Object.keys(share.lessonsSharedTemp),
@@ -49,7 +49,7 @@ export const tipShares: Kind = {
   make({ dispatch, ledger, random, isDoomed }) {
     const { _id } = isDoomed ? WITHDRAWN.tip : random.pick(TIPS);
     const { clientId, _userId } = dispatch(createTipsToShare(_id, random.pick(COLLEAGUE_IDS)));
-    ledger.note(tipShares, isDoomed ? clientId : `${_id} for ${_userId}`, 'shared', isDoomed);
+    ledger.note(tipShares, isDoomed ? clientId : `${_id} for ${_userId}`, isDoomed ? undefined : 'shared', false);
   },
   onServer: (db) => storedShares(db, '_tipsId'),
   inOutbox: ({ share }) => Object.keys(share.tipsSharedTemp),
@@ -72,7 +72,8 @@ export const favorites: Kind = {
     const lessonId = (isDoomed ? WITHDRAWN.lesson : pickSubject(scene, LESSONS))._id;
     const isFavorite = random.chance(0.7);
     dispatch(changeFavorite({ lessonId, isFavorite }));
-    ledger.note(favorites, lessonId, isFavorite ? 'listed' : 'left out', isDoomed);
+    const form = isFavorite ? 'listed' : 'left out';
+    ledger.note(favorites, lessonId, isDoomed ? undefined : form, false);
   },
   onServer: (db) =>
     [...(favoritePlaylists(db).get(DEMO_USER_ID)?.lessons ?? [])].map(([id, { isListed }]) => [
@@ -104,7 +105,7 @@ export const badgesRead: Kind = {
   make({ dispatch, ledger, random, isDoomed }) {
     const badgeId = isDoomed ? WITHDRAWN.badgeId : random.pick(BADGE_IDS);
     dispatch(markBadgeAsRead(badgeId));
-    ledger.note(badgesRead, badgeId, 'read', isDoomed);
+    ledger.note(badgesRead, badgeId, isDoomed ? undefined : 'read', false);
   },
   onServer: (db) => BADGE_IDS.filter((id) => wonBadges(db).get(id)?.acknowledged).map((id) => [id, 'read']),
   inOutbox: ({ badgeRules }) => Object.keys(badgeRules.badgesToMarkAsRead),

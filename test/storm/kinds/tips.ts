@@ -69,7 +69,8 @@ export const viewings: Kind = {
     const { dispatch, ledger, word, isDoomed } = scene;
     const { _id } = isDoomed ? WITHDRAWN.tip : pickSubject(scene, TIPS);
     dispatch(answerTipsQuestion(_id, word, [{ type: 'choice-ref', value: 1 }]));
-    ledger.append(viewings, _id, word, isDoomed);
+    if (isDoomed) ledger.note(viewings, _id, undefined, false);
+    else ledger.append(viewings, _id, word, false);
   },
   /** The oldest viewing of a tip is the one that goes on. */
   onServer(db) {
@@ -92,7 +93,7 @@ export const moods: Kind = {
     const isTakenBack = ledger.of(moods).get(_id)?.form === moodType;
     const type = isTakenBack ? 'REMOVE_MOOD' : 'ADD_MOOD';
     dispatch(addTipsMetricsAction({ type, moodType, tipsId: _id, tipsCid: cid }));
-    ledger.note(moods, _id, isTakenBack ? undefined : moodType, isDoomed);
+    ledger.note(moods, _id, isTakenBack || isDoomed ? undefined : moodType, false);
   },
   onServer: (db) =>
     TIPS.map(({ _id }) => [_id, tipMoods(db).get(_id)?.get(DEMO_USER_ID)] as const).filter(([, mood]) => mood),

@@ -4,6 +4,7 @@ import { getTipsAllUserMetrics, getTipsUserMetrics, hasMoodOnTips } from '#/mode
 import type { Mood, TipsMoodAction } from '#/models/tips/moods/moods';
 import type { Tip, TipMetrics } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
+import { countGoneAsSent } from '#/services/request/countGoneAsSent';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
 import type { RequestSpec } from '#/services/request/types';
@@ -72,5 +73,6 @@ const writeMoodAndFetchMetrics =
     const read = requests.fetchTipMetricsUrl(action.tipsCid);
     return fsaRequest(dispatch, getState, write, WRITE_TIP_MOOD).pipe(
       concatMap(() => fsaRequest(dispatch, getState, read, FETCH_TIP_METRICS_FROM_ACTION, action)),
+      countGoneAsSent(dispatch, FETCH_TIP_METRICS_FROM_ACTION, action, {}),
     );
   };

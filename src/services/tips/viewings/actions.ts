@@ -3,6 +3,7 @@ import type { AnswerResult } from '#/models/quizz/answer';
 import { buildActiveTips, type TipsActive } from '#/models/tips/viewings/tipsActive';
 import { getActiveTips, getActiveTipsPersisted } from '#/models/tips/viewings/viewingSelectors';
 import type { Id } from '#/models/types';
+import { countGoneAsSent } from '#/services/request/countGoneAsSent';
 import { fsaRequest } from '#/services/request/fsaRequest';
 import { MaxRefresh } from '#/services/request/throttles';
 import { CREATE_OR_UPDATE_TIPS_ACTIVE, FETCH_TIPS_ACTIVE, SEND_CREATE_TIPS_ACTIVE } from '#/store/ActionTypes';
@@ -22,7 +23,9 @@ export const refreshActiveTips = (): RequestThunk<TipsActive[]> => (dispatch) =>
 export const sendCreateOrUpdateActiveTips =
   (viewing: TipsActive): RequestThunk<TipsActive> =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, requests.createActiveTipsUrl(viewing), SEND_CREATE_TIPS_ACTIVE, viewing);
+    fsaRequest(dispatch, getState, requests.createActiveTipsUrl(viewing), SEND_CREATE_TIPS_ACTIVE, viewing).pipe(
+      countGoneAsSent(dispatch, SEND_CREATE_TIPS_ACTIVE, viewing, viewing),
+    );
 
 export const createActiveTips = (viewing: TipsActive) =>
   ({ type: CREATE_OR_UPDATE_TIPS_ACTIVE, tipsActive: viewing, tipsId: viewing._tipsId }) as const;
