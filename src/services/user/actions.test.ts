@@ -13,19 +13,20 @@ import { startSignedInApp } from '#test/testApp';
 import { fetchProfileUserTimeSpentStats, fetchUser, toggleEmailNotif, toggleHighContrastMode } from './actions';
 import { getUploadPicUrl, saveProfilePicture, uploadProfilePicture } from './profilePicture';
 
-it("saves a switch without sending the token or the slice's own fields", async () => {
+it('saves a switch, and takes back nothing that was changed on another device', async () => {
   const { server, store } = await startSignedInApp();
+  updateUser(server.db, DEMO_USER_ID, { alias: 'newer', highContrastMode: true });
   await lastValueFrom(store.dispatch(toggleEmailNotif(store.getState().userProfile)));
-
-  const { body } = server.trouble.requests.at(-1)!;
-  expect(body).toMatchObject({
-    firstname: 'Camille',
+  expect(server.trouble.requests.at(-1)!.body).toEqual({
     notificationsSettings: { emails: { disabled: true }, notifications: {} },
   });
-  for (const field of ['token', 'loading', 'status', 'timeSpentStats']) expect(body).not.toHaveProperty(field);
 
   await lastValueFrom(store.dispatch(fetchUser()));
   expect(isEmailNotifEnabled(store.getState())).toBe(false);
+  expect(store.getState().userProfile).toMatchObject({ alias: 'newer', highContrastMode: true });
+
+  await lastValueFrom(store.dispatch(toggleHighContrastMode(store.getState().userProfile)));
+  expect(server.trouble.requests.at(-1)!.body).toEqual({ highContrastMode: false });
 });
 
 it('shows a switch at once, and puts it back when the server refuses', async () => {

@@ -4,7 +4,6 @@ import type { TimeSpentStats } from '#/models/user/timeSpent';
 import type { NotificationsSettings, UserProfile } from '#/models/user/userProfile';
 import { ensureProfileNotificationSettingsExist } from '#/models/user/userRules';
 import * as Types from '#/store/ActionTypes';
-import { toUserRecord } from '#/store/slices/account/userProfile';
 import type { RequestThunk } from '#/store/types';
 import { fsaRequest, rawRequest } from '../request/fsaRequest';
 import { createTurns } from '../request/inTurn';
@@ -19,22 +18,21 @@ export const refreshUser = (): RequestThunk<UserProfile> => (dispatch) => gate((
 
 const inTurn = createTurns();
 
-/** Takes some fields or the whole record. They show at once, and are put back if the request fails. */
+/**
+ * Takes only the fields that change: the others may be newer on the server. They show at once, and are put back if the
+ * request fails.
+ */
 export const updateUserProfile =
-  (profile: Partial<UserProfile>): RequestThunk<UserProfile | undefined> =>
-  (dispatch, getState) => {
-    const record = toUserRecord(profile);
-    return inTurn(
-      fsaRequest(dispatch, getState, requests.updateUserProfileUrl(record), Types.UPDATE_USER_PROFILE, record),
-    );
-  };
+  (changes: Partial<UserProfile>): RequestThunk<UserProfile | undefined> =>
+  (dispatch, getState) =>
+    inTurn(fsaRequest(dispatch, getState, requests.updateUserProfileUrl(changes), Types.UPDATE_USER_PROFILE, changes));
 
 export const toggleEmailNotif = (profile: Partial<UserProfile>) => toggleChannel(profile, 'emails');
 
 export const toggleNativeNotif = (profile: Partial<UserProfile>) => toggleChannel(profile, 'notifications');
 
 export const toggleHighContrastMode = (profile: Partial<UserProfile>) =>
-  updateUserProfile({ ...profile, highContrastMode: !profile.highContrastMode });
+  updateUserProfile({ highContrastMode: !profile.highContrastMode });
 
 export const sendSecureAccountEmail = (): RequestThunk => (dispatch, getState) =>
   fsaRequest(dispatch, getState, requests.sendSecureAccountEmailUrl(), Types.FETCH_SEND_SECURE_ACCOUNT_EMAIL);
@@ -83,7 +81,7 @@ export const searchUsersWithTimelineActionCommonId =
     rawRequest(dispatch, getState, requests.searchUsersWithTimelineActionCommonId(searchText, commonId));
 
 function toggleChannel(profile: Partial<UserProfile>, channel: keyof NotificationsSettings) {
-  const { notificationsSettings: settings, ...record } = ensureProfileNotificationSettingsExist(profile);
+  const { notificationsSettings: settings } = ensureProfileNotificationSettingsExist(profile);
   const toggled = { ...settings[channel], disabled: !settings[channel].disabled };
-  return updateUserProfile({ ...record, notificationsSettings: { ...settings, [channel]: toggled } });
+  return updateUserProfile({ notificationsSettings: { ...settings, [channel]: toggled } });
 }
