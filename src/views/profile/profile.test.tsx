@@ -9,7 +9,9 @@ import { fetchAllDesigns } from '#/services/config/actions';
 import { initI18n } from '#/services/language/initI18n';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
 import { changeProfileUserStatsFilters } from '#/services/user/actions';
+import { activities } from '#dev-server/seed/activities';
 import { DEMO_USER_ID, userIdOf, users } from '#dev-server/seed/users';
+import { confirmDate } from '#test/platform/datePicker';
 import { disk } from '#test/platform/fileSystem';
 import { devicePictures } from '#test/platform/imagePicker';
 import { devicePermissions } from '#test/platform/permissions';
@@ -113,6 +115,28 @@ it('ends the time spent at the moment when its block is opened, each time', asyn
   };
   await open();
   await open();
+});
+
+it('counts what is learned later on the day on which a start was chosen', async () => {
+  const { server, store } = await start();
+  const open = () => renderScreen('UserProfile', () => <UserProfileTimeSpentStats width={300} />);
+  const { unmount } = open();
+  fireEvent.press(await screen.findByRole('button', { name: /^From/ }));
+  act(() => confirmDate(dayjs().subtract(3, 'day').toDate()));
+  await waitFor(() => expect(store.getState().userProfile.timeSpentStats.items).toHaveLength(4));
+  unmount();
+
+  const later = new Date().toISOString();
+  activities(server.db).set('later', {
+    _id: 'later',
+    type: 'learn',
+    _userId: DEMO_USER_ID,
+    startDate: later,
+    duration: 20 * 60 * MINUTE,
+  });
+  open();
+  await screen.findByLabelText(/: 20 hours$/);
+  expect(store.getState().userProfile.timeSpentStats.endDate! > later).toBe(true);
 });
 
 it.each([

@@ -18,6 +18,7 @@ export type PeriodProps = {
   onTimePeriodChange: (period: readonly [start: number, end: number]) => void;
 };
 
+/** A chosen period is one of whole days: today counts to its end. */
 export function TimeSpentDateRangePicker({ startTime, endTime, onTimePeriodChange }: PeriodProps) {
   const t = useTranslation();
   const { mainColor } = useDesign();
@@ -25,11 +26,12 @@ export function TimeSpentDateRangePicker({ startTime, endTime, onTimePeriodChang
   const [picking, setPicking] = useState<{ end: 'from' | 'to'; min?: Date; max: Date }>();
 
   const confirm = (date: Date) => {
-    const period =
-      picking?.end === 'from' ? ([date.getTime(), endTime] as const) : ([startTime, date.getTime()] as const);
+    const [start, end] = picking?.end === 'from' ? [date, endTime] : [startTime, date];
     setPicking(undefined);
     // The picker goes before the chart is drawn again.
-    requestAnimationFrame(() => onTimePeriodChange(period));
+    requestAnimationFrame(() =>
+      onTimePeriodChange([dayjs(start).startOf('day').valueOf(), dayjs(end).endOf('day').valueOf()]),
+    );
   };
 
   return (

@@ -14,13 +14,16 @@ type Source = {
   fetch: (period: { startDate: number; endDate: number }) => Observable<unknown>;
 };
 
-/** Fetches each period that the stored figures are not about, and hands on only figures of the chosen one. */
+/**
+ * Fetches as it opens, since the learner may have gone on, and then each period that the stored figures are not about.
+ * Hands on only figures of the chosen one.
+ */
 export function useTimeSpent({ startTime, endTime, stored, fetch }: Source) {
   const isUpToDate = toMilliseconds(stored?.startDate) === startTime && toMilliseconds(stored?.endDate) === endTime;
   const period = `${startTime} ${endTime}`;
 
   // Decided once for each period: its answer must not end the wait.
-  const [need, setNeed] = useState({ period, mustFetch: !isUpToDate });
+  const [need, setNeed] = useState({ period, mustFetch: true });
   if (need.period !== period) setNeed({ period, mustFetch: !isUpToDate });
 
   const load = useLoad(need.mustFetch ? need.period : undefined, () =>
