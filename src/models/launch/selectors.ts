@@ -1,6 +1,7 @@
 import { EMPTY_MAP } from '#/models/helpers/collections';
 import type { RootState } from '#/store/types';
 import type { ContentSettings } from './appCreationParams';
+import { STANDALONE_INTEGRATION_TYPE } from './integrationTypes';
 
 export const getPlainAppParams = (state: RootState) => state.appParams.parameters;
 
@@ -31,6 +32,8 @@ export function getSSOLoginUrl(state: RootState) {
 
 const getLaunchParams = (state: RootState) => getPlainAppParams(state).urlLaunchParams;
 export const getIntegrationType = (state: RootState) => getLaunchParams(state)?.integrationType;
+/** A launch that brings its own data, and talks to no server. */
+export const isStandaloneLaunch = (state: RootState) => STANDALONE_INTEGRATION_TYPE.includes(getIntegrationType(state));
 export const isPreviewEnvironment = (state: RootState) => getIntegrationType(state) === 'preview';
 export const getLessonActivationCodeFromUrl = (state: RootState) => getLaunchParams(state)?.lessonActivationCode;
 

@@ -1,11 +1,10 @@
 import { Dimensions } from 'react-native';
 import { type Observable, of } from 'rxjs';
-import { STANDALONE_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
 import {
   getApplicationFlavour,
   getApplicationName,
-  getIntegrationType,
   getPlainAppParams,
+  isStandaloneLaunch,
 } from '#/models/launch/selectors';
 import type { Id } from '#/models/types';
 import * as analytics from '#/platform/reporting/analyticsClient';
@@ -20,8 +19,7 @@ let screen: string | undefined;
 
 export const init = (): Thunk<Observable<null>> => (_dispatch, getState) => {
   const apiKey = getPlainAppParams(getState()).appConfig?.analyticsApiKey;
-  const isStandalone = STANDALONE_INTEGRATION_TYPE.includes(getIntegrationType(getState()));
-  return apiKey && !isStandalone ? analytics.init(apiKey) : of(null);
+  return apiKey && !isStandaloneLaunch(getState()) ? analytics.init(apiKey) : of(null);
 };
 
 export const initUser = (): Thunk => (_dispatch, getState) => {

@@ -10,6 +10,7 @@ import {
   getApplicationName,
   getAppParamsAppVersion,
   getAppWebsocketPath,
+  isStandaloneLaunch,
 } from '#/models/launch/selectors';
 import { getUserProfile } from '#/models/user/selectors';
 import { SOCKET_OPTIONS } from '#/services/sockets/sockets';
@@ -42,6 +43,7 @@ export const getDiscussionSocket = (): Thunk<Socket> => (_dispatch, getState) =>
   const state = getState();
   discussionSocket ??= io((getAppWebsocketPath(state) ?? '') + DISCUSSION_NAMESPACE, {
     ...SOCKET_OPTIONS,
+    autoConnect: !isStandaloneLaunch(state),
     // A connection shared with another namespace would not carry the query.
     forceNew: true,
     query: {

@@ -1,5 +1,5 @@
 import { delay, first, interval, tap } from 'rxjs';
-import { STANDALONE_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import { isStandaloneLaunch } from '#/models/launch/selectors';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { hostPage } from '#/platform/browser/hostPage';
 import { suspendUserActivity } from '#/services/activities/actions';
@@ -28,6 +28,5 @@ export const finishLmsSession =
   };
 
 /** A standalone launch has no server to wait for. */
-const isSendingProgress = ({ appContext, lessonsActive }: RootState) =>
-  !STANDALONE_INTEGRATION_TYPE.includes(appContext.integrationType) &&
-  Object.keys(lessonsActive.lessonsActiveTemp).length > 0;
+const isSendingProgress = (state: RootState) =>
+  !isStandaloneLaunch(state) && Object.keys(state.lessonsActive.lessonsActiveTemp).length > 0;

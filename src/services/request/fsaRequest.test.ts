@@ -1,6 +1,8 @@
 import { firstValueFrom, lastValueFrom, toArray } from 'rxjs';
 import { resultsWithIds } from '#/models/helpers/shapes';
+import { startUserActivity, suspendUserActivity } from '#/services/activities/actions';
 import { getApiUrl } from '#/services/api';
+import { syncTempData } from '#/services/sync/synchronisation';
 import { CHANGE_OWNER_MEMBER_ID, LOGOUT } from '#/store/ActionTypes';
 import type { AppDispatch } from '#/store/types';
 import type { Fault } from '#dev-server/kit/trouble';
@@ -149,11 +151,16 @@ it('reports an exception in the success action, and still hands over the answer'
   expect(crashReports).toEqual([bug]);
 });
 
-it.each([
-  [{ previewContext: 'lesson' }, ['/v1/preview/ping']],
-  [{ integrationType: 'sco-lesson-standalone' } as const, []],
-])('in a launch with %j sends %j', async (urlLaunchParams, paths) => {
-  const { requests, ping } = pinging(await startSignedInApp({ urlLaunchParams }));
-  await lastValueFrom(ping(), { defaultValue: undefined });
-  expect(requests.map((request) => request.path)).toEqual(paths);
+it('in a preview asks for what belongs to the preview', async () => {
+  const { requests, ping } = pinging(await startSignedInApp({ urlLaunchParams: { previewContext: 'lesson' } }));
+  await lastValueFrom(ping());
+  expect(requests.map((request) => request.path)).toEqual(['/v1/preview/ping']);
+});
+
+it('sends nothing in a standalone launch, whatever waits and however often it is tried', async () => {
+  const { store, server } = await startSignedInApp({ urlLaunchParams: { integrationType: 'sco-track-standalone' } });
+  store.dispatch(startUserActivity(null, 'launch'));
+  store.dispatch(suspendUserActivity());
+  for (let pass = 0; pass < 2; pass++) await lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
+  expect(server.trouble.requests).toEqual([]);
 });

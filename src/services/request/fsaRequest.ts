@@ -1,7 +1,6 @@
 import { EMPTY, type Observable, tap } from 'rxjs';
 import { isRecord } from '#/models/helpers/shapes';
-import { STANDALONE_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
-import { getIntegrationType } from '#/models/launch/selectors';
+import { isStandaloneLaunch } from '#/models/launch/selectors';
 import { captureException } from '#/platform/reporting/crashReports';
 import { reject, resolve } from '#/store/requestActions';
 import type { AppDispatch, GetState, RootState } from '#/store/types';
@@ -21,7 +20,7 @@ export function fsaRequest<Body>(
   type: string,
   data?: unknown,
 ): Observable<ApiResponse<Body>> {
-  if (STANDALONE_INTEGRATION_TYPE.includes(getIntegrationType(getState()))) return EMPTY;
+  if (isStandaloneLaunch(getState())) return EMPTY;
 
   const cid = (isRecord(data) && data.cid) || null;
   dispatch({ type, payload: data, cid, originalData: data });
@@ -40,9 +39,12 @@ export function fsaRequest<Body>(
   );
 }
 
-/** The same request without its three actions. It is sent in standalone launches too. */
-export const rawRequest = <Body>(dispatch: AppDispatch, getState: GetState, builder: RequestSpec<Body>) =>
-  pipeline(dispatch, getState, builder);
+/** The same request without its three actions. A standalone launch sends neither: it has no session to lose. */
+export const rawRequest = <Body>(
+  dispatch: AppDispatch,
+  getState: GetState,
+  builder: RequestSpec<Body>,
+): Observable<ApiResponse<Body>> => (isStandaloneLaunch(getState()) ? EMPTY : pipeline(dispatch, getState, builder));
 
 let pipeline = requestAsObservable(getDefaultApiUrl, getDefaultRequestContext, DEFAULT_HANDLERS);
 

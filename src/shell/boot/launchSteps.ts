@@ -2,6 +2,8 @@ import { defaultIfEmpty, map, type Observable, of, tap } from 'rxjs';
 import { translate } from '#/i18n/translate';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
 import type { AppCreationParams } from '#/models/launch/appCreationParams';
+import { isStandaloneLaunch } from '#/models/launch/selectors';
+import { isUserLogged } from '#/models/user/selectors';
 import { hostPage } from '#/platform/browser/hostPage';
 import { loginWithToken } from '#/services/auth/loginWithToken';
 import { ignoreFailure } from '#/services/request/fireAndForget';
@@ -17,19 +19,21 @@ import type { Thunk } from '#/store/types';
 const STANDALONE_TOKEN = 'placebo-offline-marker';
 
 /**
- * Signs out for a launch that brings its own token, or that opens "/login" or another organisation's page. A merge does
- * so itself, once it has succeeded: only then is it known whose the unsent work becomes.
+ * Signs out for a launch that brings its own token, or that opens "/login" or another organisation's page, and after a
+ * standalone one. A merge does so itself, once it has succeeded: only then is it known whose the unsent work becomes.
  */
 export function logoutUserIfNeeded({ appConfig, memberConfig, urlLaunchParams }: AppCreationParams): Observable<null> {
   const launchOwner = appConfig._ownerMemberId ?? memberConfig?._memberId ?? urlLaunchParams?.userId;
-  const storedOwner = getCurrentOwnerMemberId(getCurrentState());
+  const state = getCurrentState();
+  const storedOwner = getCurrentOwnerMemberId(state);
   const pagePath = hostPage.getPath();
-  const isOtherOwnersPage = pagePath !== undefined && storedOwner && storedOwner !== launchOwner;
+  const isOtherOwnersPage = pagePath !== undefined && storedOwner && launchOwner && storedOwner !== launchOwner;
   const asksForLogin = pagePath === '/login' && !hostPage.isRevisited();
 
   const bringsLogin = urlLaunchParams?.token && !urlLaunchParams.mergeToken;
+  const isNobody = state.userProfile.token === STANDALONE_TOKEN && !isStandaloneLaunch(state);
 
-  if (bringsLogin || isOtherOwnersPage || asksForLogin) {
+  if (bringsLogin || isOtherOwnersPage || asksForLogin || isNobody) {
     getDispatch()({ type: LOGOUT, logoutConfig: { fromLaunch: true } });
   }
   return of(null);
@@ -54,7 +58,7 @@ function sayWhy({ status, response }: RequestError) {
   defaultErrorToast({ text, duration: 5000 });
 }
 
-export const initStandaloneData = (): Thunk => (dispatch) => {
-  dispatch({ type: INIT_USER_FROM_TOKEN, token: STANDALONE_TOKEN });
+export const initStandaloneData = (): Thunk => (dispatch, getState) => {
+  if (!isUserLogged(getState())) dispatch({ type: INIT_USER_FROM_TOKEN, token: STANDALONE_TOKEN });
   dispatch({ type: resolve(FETCH_LESSON), payload: hostPage.getInjectedLesson() });
 };
