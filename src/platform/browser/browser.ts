@@ -5,7 +5,8 @@ export type BrowserService = {
   /** Rewrites the current history entry, and adds none. */
   replaceAddress(pathAndQuery: string): void;
   readCookie(name: string): string | undefined;
-  writeCookie(name: string, value: string, lifetimeMs: number): void;
+  /** Without a lifetime, it ends when the browser is closed. */
+  writeCookie(name: string, value: string, lifetimeMs?: number): void;
   deleteCookie(name: string): void;
 };
 

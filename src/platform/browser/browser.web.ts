@@ -18,7 +18,8 @@ export const browser = {
   deleteCookie: (name) => writeCookie(name, '', 0),
 } satisfies BrowserService;
 
-function writeCookie(name: string, value: string, lifetimeMs: number) {
+function writeCookie(name: string, value: string, lifetimeMs?: number) {
+  const maxAge = lifetimeMs === undefined ? '' : `; max-age=${lifetimeMs / 1000}`;
   // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is asynchronous, and missing in older browsers
-  document.cookie = `${name}=${encodeURIComponent(value)}; path=/; SameSite=Lax; max-age=${lifetimeMs / 1000}`;
+  document.cookie = `${name}=${encodeURIComponent(value)}; path=/; SameSite=Lax${maxAge}`;
 }

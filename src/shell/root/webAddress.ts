@@ -8,7 +8,7 @@ import type { Thunk } from '#/store/types';
 
 const INTEGRATION_TYPE_COOKIE = 'lastIntegrationType';
 const WANTED_PAGE_COOKIE = 'originalInitAction';
-const VISIT_LIFETIME_MS = 600_000;
+const WANTED_PAGE_LIFETIME_MS = 600_000;
 const WANTED_PAGE_DELAY_MS = 150;
 
 type Visit = { ownerId: Id; isLogged: boolean; integrationType?: IntegrationType };
@@ -28,8 +28,8 @@ export const handleWebNavigationChange =
       browser.deleteCookie(INTEGRATION_TYPE_COOKIE);
       browser.deleteCookie(WANTED_PAGE_COOKIE);
     } else if (/^[^?]*logged/.test(address)) {
-      if (integrationType) browser.writeCookie(INTEGRATION_TYPE_COOKIE, integrationType, VISIT_LIFETIME_MS);
-      browser.writeCookie(WANTED_PAGE_COOKIE, JSON.stringify({ [ownerId]: address }), VISIT_LIFETIME_MS);
+      if (integrationType) browser.writeCookie(INTEGRATION_TYPE_COOKIE, integrationType);
+      browser.writeCookie(WANTED_PAGE_COOKIE, JSON.stringify({ [ownerId]: address }), WANTED_PAGE_LIFETIME_MS);
     }
   };
 
