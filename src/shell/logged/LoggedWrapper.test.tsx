@@ -12,12 +12,14 @@ import { groups, groupsOf } from '#dev-server/seed/groups';
 import { MEMBER_CONFIG_ID, OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
+import { devicePushes, resetPushes } from '#test/platform/pushMessages';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
 import LoggedWrapper from './LoggedWrapper';
 
 const NO_ACCESS = 'It seems that you do not have access';
 
+beforeEach(resetPushes);
 afterEach(() => getDispatch()(getDiscussionSocket()).disconnect());
 
 const mount = () =>
@@ -69,11 +71,14 @@ test('the full load runs again for another organisation, and only then', async (
   await waitFor(() => expect(requestsTo(server, GROUPS)).toHaveLength(2));
 });
 
-test('a learner without a group joins the demo group and gets the drawer', async () => {
+test('a learner without a group joins the demo group, and then gets the drawer and pushes', async () => {
+  devicePushes.token = 'key';
   await startWithoutGroups();
   mount();
   fireEvent.press(await screen.findByRole('button', { name: 'Access demo account' }));
+  expect(devicePushes.prompts).toBe(0);
   await screen.findByText('drawer');
+  await waitFor(() => expect(devicePushes.prompts).toBe(1));
 });
 
 test.each([

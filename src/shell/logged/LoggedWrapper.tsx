@@ -48,8 +48,12 @@ function Session({ children }: { children: ReactNode }) {
           {access === 'failed' && <LoadFailure onRetry={retry} style={styles.failure} />}
           {access === 'no-group' && <NoGroupAccess design={design} />}
         </View>
-        {access === 'granted' && <ShareContentHandler />}
-        <PushNotificationsHandler canNavigate={access === 'granted'} />
+        {access === 'granted' && (
+          <>
+            <ShareContentHandler />
+            <PushNotificationsHandler />
+          </>
+        )}
       </AppMemberSelectionGate>
     </ModalHost>
   );

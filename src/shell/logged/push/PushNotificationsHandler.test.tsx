@@ -28,7 +28,7 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => void navigations.push(JSON.stringify(action)));
 });
 
-const mount = () => renderWithStore(<PushNotificationsHandler canNavigate />);
+const mount = () => renderWithStore(<PushNotificationsHandler />);
 
 async function open(extra: string) {
   act(() => openPush({ data: { extra }, notification: { title: 'News', body: 'For you' } }));

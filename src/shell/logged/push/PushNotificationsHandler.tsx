@@ -13,8 +13,8 @@ import { getDestinationText, openNotificationDestination } from './openNotificat
 
 const OPENING_DELAY_MS = 100;
 
-/** Registers the device, and follows the notifications that are opened. These wait until it `canNavigate`. */
-export function PushNotificationsHandler({ canNavigate }: { canNavigate: boolean }) {
+/** Registers the device, and follows the notifications that are opened. */
+export function PushNotificationsHandler() {
   const { dispatch, getState } = useAppStore();
   const [isOn] = useState(() => pushMessages.isAvailable() && !doNotUseFirebase(getState()));
   const [isLoading, setIsLoading] = useState(false);
@@ -30,7 +30,7 @@ export function PushNotificationsHandler({ canNavigate }: { canNavigate: boolean
   }, [dispatch, isOn]);
 
   useEffect(() => {
-    if (!isOn || !canNavigate) return;
+    if (!isOn) return;
     // What a change of organisation interrupts opens nothing, and its loader must not stay.
     const work = new Subscription(() => setIsLoading(false));
     const open = (message: PushMessage | undefined) => {
@@ -47,7 +47,7 @@ export function PushNotificationsHandler({ canNavigate }: { canNavigate: boolean
     pushMessages.takeInitialNotification().then(open, warn('Failed to get initial notification'));
     work.add(pushMessages.onOpened(open));
     return () => work.unsubscribe();
-  }, [dispatch, isOn, canNavigate]);
+  }, [dispatch, isOn]);
 
   return isLoading ? <NotificationLoadingModal onClose={() => setIsLoading(false)} /> : null;
 }
