@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { PortalEntry } from '#/models/portals/portals';
 import { canShowAvatarEvolutionPortal } from '#/models/portals/selectors';
 import { hidePortal } from '#/services/portals/actions';
@@ -19,18 +18,17 @@ import type { OverlayKind } from './getDueOverlay';
 
 type Kind = Exclude<OverlayKind, 'terms-due' | 'terms'>;
 type GateKind = 'need-login' | 'identity-check' | 'account-validation';
-type Props = { kind: Kind | undefined; portal: PortalEntry | null | undefined };
+type Props = { kind: Kind | undefined; portal: PortalEntry | null | undefined; onFailure?: () => void };
 
 /** The overlay that is due, else the current portal, else the news of a new avatar. */
-export function SignedInOverlay({ kind, portal }: Props) {
+export function SignedInOverlay({ kind, portal, onFailure }: Props) {
   const dispatch = useAppDispatch();
   const hasNewAvatar = useAppSelector(canShowAvatarEvolutionPortal);
-  const [failedKind, setFailedKind] = useState<Kind>();
 
   if (kind === 'need-login' || kind === 'identity-check' || kind === 'account-validation') return drawGate(kind);
-  if (kind && kind !== failedKind) {
+  if (kind) {
     return (
-      <OverlayBoundary key={kind} onFailure={() => setFailedKind(kind)}>
+      <OverlayBoundary key={kind} onFailure={onFailure}>
         {drawQuestion(kind)}
       </OverlayBoundary>
     );

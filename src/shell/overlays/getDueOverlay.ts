@@ -37,5 +37,6 @@ const RULES = [
 
 export type OverlayKind = (typeof RULES)[number][0];
 
-export const getDueOverlay = (state: RootState): OverlayKind | undefined =>
-  RULES.find(([, isDue]) => isDue(state))?.[0];
+/** Passes over the kinds that have failed: what stands behind them is still due. */
+export const getDueOverlay = (state: RootState, failed: readonly OverlayKind[] = []): OverlayKind | undefined =>
+  RULES.find(([kind, isDue]) => !failed.includes(kind) && isDue(state))?.[0];

@@ -3,9 +3,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { DEFAULT_DESIGN } from '#/models/design/design';
 import { isUserLogged } from '#/models/user/selectors';
+import { showPermissionModal } from '#/services/app-context/actions';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import { FETCH_USER_CONFIG } from '#/store/ActionTypes';
 import { resolve } from '#/store/requestActions';
+import type { PermissionModalProps } from '#/store/slices/account/appContextNatif';
+import type { AppStore } from '#/store/types';
 import { OWNER_MEMBER_ID } from '#dev-server/seed/organisation';
 import { DEMO_USER_ID, updateUser } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
@@ -49,8 +52,7 @@ test('new terms warn who would never get back to an anonymous account', async ()
     acceptedTosVersions: [],
   });
   signIn(store, server);
-  const config = { _id: 'config', _memberId: OWNER_MEMBER_ID, tosVersion: 2 };
-  store.dispatch({ type: resolve(FETCH_USER_CONFIG), payload: { allConfigs: [config], currentConfig: config } });
+  raiseNewTerms(store);
   renderWithStore(<AppModalsHost />);
 
   fireEvent.press(await screen.findByRole('button', { name: 'Reject' }));
@@ -59,3 +61,17 @@ test('new terms warn who would never get back to an anonymous account', async ()
   fireEvent.press(screen.getByRole('button', { name: 'Log out' }));
   await waitFor(() => expect(isUserLogged(store.getState())).toBe(false));
 });
+
+test('a system question that throws lets nobody past new terms', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { store } = await startSignedInApp();
+  raiseNewTerms(store);
+  store.dispatch(showPermissionModal({} as PermissionModalProps));
+  renderWithStore(<AppModalsHost />);
+  await screen.findByRole('button', { name: 'Reject' });
+});
+
+function raiseNewTerms(store: AppStore) {
+  const config = { _id: 'config', _memberId: OWNER_MEMBER_ID, tosVersion: 2 };
+  store.dispatch({ type: resolve(FETCH_USER_CONFIG), payload: { allConfigs: [config], currentConfig: config } });
+}
