@@ -95,7 +95,9 @@ describe('the forums', () => {
     expect(ids(selectLessonsFromForum(stateWith(), [], [], []))).toBe('zebra apple');
     expect(ids(selectLessonsFromForum(actingWith(true), [], [], []))).toBe('apple');
     expect(ids(selectLessonsFromForum(actingWith(false), [], [], []))).toBe('');
-    expect(ids(selectLessonsFromForum(stateWith({ _id: 'org', authorisation: { _id: 'a' } }), [], [], []))).toBe('');
+    expect(ids(selectLessonsFromForum(stateWith({ _id: 'org', authorisation: { _id: 'a' } }), [], [], []))).toBe(
+      'zebra apple',
+    );
   });
 
   it('are narrowed to a user group with its tracks, or to a department with those below it', () => {

@@ -77,11 +77,10 @@ export const hasAnyActiveAnimationAccess = (state: CreatorState) =>
   hasAnimationRights(state) &&
   [canAccessForum, canAccessSuggestions, hasAccessToLivePage, canAccessNotifications].some((can) => can(state));
 
-/** The holder has a deputy's. An authorisation has only its own, which may be none. */
+/** A deputy's for the holder, and for an authorisation that has none of its own. */
 export const getAnimationRights = createSelector(
   [currentAuthorisation, optionTipsActivated],
-  (authorisation, hasOptionTips) =>
-    authorisation ? authorisation.animationRights : buildAnimationRights('deputy', hasOptionTips),
+  (authorisation, hasOptionTips) => authorisation?.animationRights ?? buildAnimationRights('deputy', hasOptionTips),
 );
 
 // Statistics
