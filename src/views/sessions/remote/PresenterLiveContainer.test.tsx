@@ -8,7 +8,6 @@ import { lessons } from '#dev-server/seed/lessons';
 import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
 import { userIdOf } from '#dev-server/seed/users';
 import { renderWithStore } from '#test/renderWithStore';
-import { said } from '#test/said';
 import { signIn, startApp } from '#test/testApp';
 import { PresenterLiveContainer } from './PresenterLiveContainer';
 
@@ -17,20 +16,21 @@ afterEach(() => {
     getStore().dispatch(getSocket()).disconnect();
 });
 
-test('a presenter hears of a lost remote, and not before it was there', async () => {
+test('the remote is called disconnected while it is, also at first', async () => {
   const { store, server } = await startApp();
   initSocket(server.url);
   signIn(store, server, userIdOf('camille'));
   const liveSession = sessions(server.db).get(sessionIdOf('range-running'))!;
   const lesson = lessons(server.db).get(liveSession._lessonId!)!;
   const Remote = () => <PresenterLiveContainer {...{ liveSession, lesson }} design={useDesign()} isLarge />;
+  const isShown = () => ({
+    next: Boolean(screen.queryByRole('button', { name: 'Next' })),
+    notice: Boolean(screen.queryByText('Remote disconnected')),
+  });
 
   renderWithStore(<Remote />);
-  expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
-  expect(screen.queryByText('Remote disconnected')).toBeNull();
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeOnTheScreen());
-  expect(said()).not.toContain('Remote disconnected');
-
+  expect(isShown()).toEqual({ next: false, notice: true });
+  await waitFor(() => expect(isShown()).toEqual({ next: true, notice: false }));
   act(() => void store.dispatch(memberSocket()).disconnect());
-  await waitFor(() => expect(said()).toEqual(['Remote disconnected']));
+  await waitFor(() => expect(isShown()).toEqual({ next: false, notice: true }));
 });

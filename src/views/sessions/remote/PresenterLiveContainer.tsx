@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { elevationStyles } from '#/views/components/theme/elevation';
 import { divider, white } from '#/views/components/theme/palette';
-import type { SessionScreenProps } from '../useSession';
+import { type SessionScreenProps, usePresenterRoom } from '../useSession';
 import { RemoteNavigateVerticalList } from './cards/cardLists';
 import { RemoteButtons } from './RemoteButtons';
 import { RemoteDrawer } from './RemoteDrawer';
 import { RemoteSessionInfos, RemoteSessionTitle } from './sessionBlocks';
-import { useRemoteConnection } from './useRemoteConnection';
 import type { RemoteProps } from './useRemoteControls';
 import { useRemoteControls } from './useRemoteControls';
 
@@ -14,10 +13,10 @@ type Props = SessionScreenProps<'liveSession' | 'lesson'> & { isLarge: boolean }
 
 /** Keeps the presenter in their room, and gives them the remote control. */
 export function PresenterLiveContainer({ liveSession, lesson, design, isLarge }: Props) {
-  const connection = useRemoteConnection(liveSession._id);
+  const socketConnected = usePresenterRoom(liveSession._id);
   const controls = useRemoteControls(liveSession, lesson);
   const Remote = isLarge ? PresenterRemotePanel : RemoteDrawer;
-  return <Remote {...{ liveSession, lesson, design }} {...connection} {...controls} />;
+  return <Remote {...{ liveSession, lesson, design, socketConnected }} {...controls} />;
 }
 
 function PresenterRemotePanel(props: RemoteProps) {

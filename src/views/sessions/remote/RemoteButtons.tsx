@@ -11,7 +11,6 @@ import { FlowSpinner, GridSpinner } from '#/views/components/loaders/spinners';
 import { LiveRegion } from '#/views/components/text/LiveRegion';
 import { Text } from '#/views/components/text/Text';
 import { alertColor, green60, white } from '#/views/components/theme/palette';
-import { SearchNotice } from '../SearchNotice';
 import { NextIcon, PauseIcon, PlayIcon, PreviousIcon } from '../sessionIcons';
 import { LiveSessionChatButton } from './LiveSessionChatButton';
 import type { RemoteProps } from './useRemoteControls';
@@ -133,19 +132,14 @@ function RemoteButtonQuitSession({ liveSession, endLoading, onEnd }: RemoteProps
   );
 }
 
-function RemoteDisconnected({ design, containerStyle, isLost, search }: Props) {
+function RemoteDisconnected({ design, containerStyle }: Pick<Props, 'design' | 'containerStyle'>) {
   const t = useTranslation();
-  const spinner = <FlowSpinner size={25} color={design.mainColor} />;
   return (
     <View style={containerStyle}>
-      {isLost ? (
-        <LiveRegion role="alert" style={styles.disconnected}>
-          {spinner}
-          <Text style={[styles.bold, styles.red]}>{t('global-user:live.remote.disconnected')}</Text>
-        </LiveRegion>
-      ) : (
-        <View style={styles.disconnected}>{search ? <SearchNotice {...search} design={design} /> : spinner}</View>
-      )}
+      <LiveRegion role="alert" style={styles.disconnected}>
+        <FlowSpinner size={25} color={design.mainColor} />
+        <Text style={[styles.bold, styles.red]}>{t('global-user:live.remote.disconnected')}</Text>
+      </LiveRegion>
     </View>
   );
 }

@@ -11,11 +11,9 @@ import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { Thunk } from '#/store/types';
 import type { SessionScreenProps } from '../useSession';
-import type { useRemoteConnection } from './useRemoteConnection';
 
 export type RemoteProps = SessionScreenProps<'liveSession' | 'lesson'> &
-  ReturnType<typeof useRemoteControls> &
-  ReturnType<typeof useRemoteConnection>;
+  ReturnType<typeof useRemoteControls> & { socketConnected: boolean };
 
 /** That soon after a new status, a press was still meant for the one before: the second of two, or a fellow presenter's. */
 const SETTLING_MS = 500;
