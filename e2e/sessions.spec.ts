@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import { MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
-import { button, pressByKeyboard } from './support/lesson';
-import { attemptsIn, drawSignature, loseStatuses, openAs } from './support/sessions';
+import { button } from './support/lesson';
+import { attemptsIn, drawSignature, loseStatuses, openAs, signingArea } from './support/sessions';
 import { expect, expectAccessible, test } from './support/test';
 
 const startPageOf = (key: string) => `/logged/home/start?lessonId=${lessonIdOf(key)}`;
@@ -79,7 +79,7 @@ test('a session without live play is attended and signed', { tag: '@narrow' }, a
   await expect(presenter.getByText('Participants having signed: 1 on 4')).toBeVisible();
   await button(presenter, 'End signatures').click();
   await presenter.getByRole('checkbox').click();
-  await pressByKeyboard(button(presenter, 'Sign with my name'));
+  await signingArea(presenter).press('ArrowRight');
   server.trouble.on('/sign', { status: 500, times: 1 });
   await button(presenter, 'Confirm').click();
   await expect(presenter.getByText('An error occurred')).toBeVisible();

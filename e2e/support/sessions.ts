@@ -56,10 +56,12 @@ export function loseStatuses({ io }: DevServer) {
   };
 }
 
+export const signingArea = (page: Page) => page.getByRole('application', { name: 'Signing area' });
+
 export async function drawSignature(page: Page) {
   await page.getByRole('checkbox', { name: /^I hereby confirm/ }).click();
   await expect(button(page, 'Confirm')).toBeDisabled();
-  const { x, y } = await middleOf(page.getByRole('img', { name: 'Signing area' }));
+  const { x, y } = await middleOf(signingArea(page));
   await drag(page, { x: x - 80, y: y + 20 }, { x: 70, y: -50 });
   await drag(page, { x: x - 20, y: y - 20 }, { x: 110, y: 30 });
 }

@@ -1448,7 +1448,6 @@ const TRANSLATION_BUNDLE_AR: TranslationBundle = {
       'أؤكّد أنّني قدّمت الحصّة التي عنوانها {{sessionName}} وأنّه قد حضرها {{nbrOfSignatures}} من أصل {{nbrOfParticipants}} من المشاركين',
     finishSession: 'إنهاء الحصّة',
     canvasNotice: 'للمصادقة على الحصّة، وقّعوا في المساحة أدناه',
-    signWithName: 'التوقيع باسمي',
     liveOnsiteSessionResults: 'نتائج الحصّة',
     finishSignatures: 'إنهاء التوقيعات',
     inProgress: 'الحصّة جارية',

@@ -1450,7 +1450,6 @@ const TRANSLATION_BUNDLE_DA: TranslationBundle = {
       'Jeg bekræfter hermed, at jeg har afholdt sessionen {{sessionName}}, og at {{nbrOfSignatures}} ud af {{nbrOfParticipants}} deltagere var til stede',
     finishSession: 'Afslut sessionen',
     canvasNotice: 'Valider sessionen ved at underskrive feltet nedenfor',
-    signWithName: 'Underskriv med mit navn',
     liveOnsiteSessionResults: 'Sessionens resultater',
     finishSignatures: 'Afslut indsamlingen',
     inProgress: 'Sessionen er i gang',

@@ -1462,7 +1462,6 @@ const TRANSLATION_BUNDLE_DE: TranslationBundle = {
       'Hiermit bestätige ich, dass ich die Sitzung {{sessionName}} moderiert habe und dass {{nbrOfSignatures}} von {{nbrOfParticipants}} Teilnehmern anwesend waren',
     finishSession: 'Sitzung beenden',
     canvasNotice: 'Unterschreiben Sie im Feld unten, um die Sitzung zu bestätigen',
-    signWithName: 'Mit meinem Namen unterschreiben',
     liveOnsiteSessionResults: 'Ergebnisse der Sitzung',
     finishSignatures: 'Unterschriften abschließen',
     inProgress: 'Sitzung läuft',

@@ -1461,7 +1461,6 @@ const TRANSLATION_BUNDLE_EL: TranslationBundle = {
       'Βεβαιώνω ότι παρουσίασα τη συνεδρία {{sessionName}} και ότι την παρακολούθησαν {{nbrOfSignatures}} από {{nbrOfParticipants}} συμμετέχοντες',
     finishSession: 'Τερματισμός συνεδρίας',
     canvasNotice: 'Για να επικυρώσετε τη συνεδρία, υπογράψτε στο παρακάτω πλαίσιο',
-    signWithName: 'Υπογραφή με το όνομά μου',
     liveOnsiteSessionResults: 'Αποτελέσματα συνεδρίας',
     finishSignatures: 'Λήξη υπογραφών',
     inProgress: 'Συνεδρία σε εξέλιξη',

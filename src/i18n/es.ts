@@ -1457,7 +1457,6 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
       'Confirmo que he presentado la sesión {{sessionName}} y que han asistido {{nbrOfSignatures}} de {{nbrOfParticipants}} participantes',
     finishSession: 'Terminar la sesión',
     canvasNotice: 'Para validar la sesión, firma en el recuadro de abajo',
-    signWithName: 'Firmar con mi nombre',
     liveOnsiteSessionResults: 'Resultados de la sesión',
     finishSignatures: 'Terminar las firmas',
     inProgress: 'Sesión en curso',

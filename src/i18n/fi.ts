@@ -1449,7 +1449,6 @@ const TRANSLATION_BUNDLE_FI: TranslationBundle = {
       'Vahvistan vetäneeni istunnon {{sessionName}}, jossa oli läsnä {{nbrOfSignatures}}/{{nbrOfParticipants}} osallistujaa',
     finishSession: 'Päätä istunto',
     canvasNotice: 'Vahvista istunto allekirjoittamalla alla olevaan kenttään',
-    signWithName: 'Allekirjoita nimelläni',
     liveOnsiteSessionResults: 'Istunnon tulokset',
     finishSignatures: 'Päätä allekirjoitukset',
     inProgress: 'Istunto on käynnissä',

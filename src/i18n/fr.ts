@@ -1485,7 +1485,6 @@ const TRANSLATION_BUNDLE_FR: TranslationBundle = {
       "J'atteste avoir animé la session {{sessionName}}, à laquelle ont assisté {{nbrOfSignatures}} participants sur {{nbrOfParticipants}}",
     finishSession: 'Terminer la session',
     canvasNotice: 'Pour valider la session, signez dans le cadre ci-dessous',
-    signWithName: 'Signer de mon nom',
     liveOnsiteSessionResults: 'Résultats de la session',
     finishSignatures: "Terminer l'émargement",
     inProgress: 'Session en cours',

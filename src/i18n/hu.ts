@@ -1452,7 +1452,6 @@ const TRANSLATION_BUNDLE_HU: TranslationBundle = {
       'Igazolom, hogy megtartottam ezt a munkamenetet: {{sessionName}}, és {{nbrOfSignatures}}/{{nbrOfParticipants}} résztvevő volt jelen',
     finishSession: 'Munkamenet befejezése',
     canvasNotice: 'A munkamenet igazolásához írjon alá az alábbi mezőben',
-    signWithName: 'Aláírás a nevemmel',
     liveOnsiteSessionResults: 'A munkamenet eredményei',
     finishSignatures: 'Jelenléti ív lezárása',
     inProgress: 'Folyamatban lévő munkamenet',

@@ -1458,7 +1458,6 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
       'Dichiaro di aver presentato la sessione {{sessionName}}, alla quale hanno assistito {{nbrOfSignatures}} partecipanti su {{nbrOfParticipants}}',
     finishSession: 'Termina la sessione',
     canvasNotice: 'Per convalidare la sessione, firma nel riquadro qui sotto',
-    signWithName: 'Firma con il mio nome',
     liveOnsiteSessionResults: 'Risultati della sessione',
     finishSignatures: 'Chiudi il foglio di presenza',
     inProgress: 'Sessione in corso',

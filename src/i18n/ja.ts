@@ -1445,7 +1445,6 @@ const TRANSLATION_BUNDLE_JA: TranslationBundle = {
       '私はセッション「{{sessionName}}」を担当し、参加者{{nbrOfParticipants}}人のうち{{nbrOfSignatures}}人が出席したことを確認します',
     finishSession: 'セッションを終了',
     canvasNotice: 'セッションを確定するには、下の欄に署名してください',
-    signWithName: '自分の名前で署名する',
     liveOnsiteSessionResults: 'セッションの結果',
     finishSignatures: '署名を締め切る',
     inProgress: 'セッション進行中',

@@ -1443,7 +1443,6 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
       '본인은 {{sessionName}} 세션을 진행하였으며 참석자 {{nbrOfParticipants}}명 중 {{nbrOfSignatures}}명의 출석부 서명자가 참석하였음을 확인합니다',
     finishSession: '세션 끝내기',
     canvasNotice: '세션을 확정하려면 아래 칸에 서명하십시오',
-    signWithName: '내 이름으로 서명',
     liveOnsiteSessionResults: '세션 결과',
     finishSignatures: '서명 마감',
     inProgress: '세션 진행 중',

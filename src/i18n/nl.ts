@@ -1454,7 +1454,6 @@ const TRANSLATION_BUNDLE_NL: TranslationBundle = {
       'Hierbij verklaar ik dat ik de sessie {{sessionName}} heb geleid en dat {{nbrOfSignatures}} van de {{nbrOfParticipants}} deelnemers aanwezig waren',
     finishSession: 'De sessie beëindigen',
     canvasNotice: 'Teken in het vak hieronder om de sessie te bevestigen',
-    signWithName: 'Tekenen met mijn naam',
     liveOnsiteSessionResults: 'Resultaten van de sessie',
     finishSignatures: 'Tekenen afronden',
     inProgress: 'Lopende sessie',

@@ -1453,7 +1453,6 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
       'Poświadczam, że poprowadziłem(-am) sesję {{sessionName}}, a liczba obecnych uczestników wyniosła {{nbrOfSignatures}} z {{nbrOfParticipants}}',
     finishSession: 'Zakończ sesję',
     canvasNotice: 'Aby potwierdzić udział, podpisz się w polu poniżej',
-    signWithName: 'Podpisz moim nazwiskiem',
     liveOnsiteSessionResults: 'Wyniki sesji',
     finishSignatures: 'Zakończ zbieranie podpisów',
     inProgress: 'Sesja w toku',

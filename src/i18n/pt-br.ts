@@ -1454,7 +1454,6 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       'Confirmo que apresentei a sessão {{sessionName}} e que {{nbrOfSignatures}} de {{nbrOfParticipants}} participantes compareceram',
     finishSession: 'Encerrar a sessão',
     canvasNotice: 'Para confirmar a sessão, assine no espaço abaixo',
-    signWithName: 'Assinar com meu nome',
     liveOnsiteSessionResults: 'Resultados da sessão',
     finishSignatures: 'Encerrar as assinaturas',
     inProgress: 'Sessão em andamento',

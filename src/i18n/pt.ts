@@ -1456,7 +1456,6 @@ const TRANSLATION_BUNDLE_PT: TranslationBundle = {
       'Confirmo que apresentei a sessão {{sessionName}} e que estiveram presentes {{nbrOfSignatures}} de {{nbrOfParticipants}} participantes',
     finishSession: 'Terminar a sessão',
     canvasNotice: 'Para validar a sessão, assine no espaço abaixo',
-    signWithName: 'Assinar com o meu nome',
     liveOnsiteSessionResults: 'Resultados da sessão',
     finishSignatures: 'Encerrar as assinaturas',
     inProgress: 'Sessão em curso',

@@ -1455,7 +1455,6 @@ const TRANSLATION_BUNDLE_RO: TranslationBundle = {
       'Atest că am prezentat sesiunea {{sessionName}} și că au fost prezenți {{nbrOfSignatures}} dintre cei {{nbrOfParticipants}} înscriși',
     finishSession: 'Terminați sesiunea',
     canvasNotice: 'Pentru a valida sesiunea, semnați în spațiul de mai jos',
-    signWithName: 'Semnați cu numele meu',
     liveOnsiteSessionResults: 'Rezultatele sesiunii',
     finishSignatures: 'Încheiați semnarea',
     inProgress: 'Sesiune în curs',

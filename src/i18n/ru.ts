@@ -1450,7 +1450,6 @@ const TRANSLATION_BUNDLE_RU: TranslationBundle = {
       'Подтверждаю, что провел(-а) сеанс {{sessionName}}. Присутствовало участников: {{nbrOfSignatures}} из {{nbrOfParticipants}}',
     finishSession: 'Завершить сеанс',
     canvasNotice: 'Чтобы подтвердить участие, распишитесь в поле ниже',
-    signWithName: 'Подписать моим именем',
     liveOnsiteSessionResults: 'Результаты сеанса',
     finishSignatures: 'Завершить сбор подписей',
     inProgress: 'Сеанс идет',

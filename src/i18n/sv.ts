@@ -1449,7 +1449,6 @@ const TRANSLATION_BUNDLE_SV: TranslationBundle = {
       'Jag intygar att jag har hållit sessionen {{sessionName}} och att {{nbrOfSignatures}} av {{nbrOfParticipants}} deltagare var närvarande',
     finishSession: 'Avsluta sessionen',
     canvasNotice: 'Skriv under i rutan nedan för att bekräfta sessionen',
-    signWithName: 'Skriv under med mitt namn',
     liveOnsiteSessionResults: 'Sessionens resultat',
     finishSignatures: 'Sluta samla underskrifter',
     inProgress: 'Sessionen pågår',

@@ -1452,7 +1452,6 @@ const TRANSLATION_BUNDLE_TR: TranslationBundle = {
       '{{sessionName}} adlı oturumu sunduğumu ve {{nbrOfParticipants}} katılımcıdan {{nbrOfSignatures}} kişinin katıldığını onaylıyorum',
     finishSession: 'Oturumu bitir',
     canvasNotice: 'Oturumu onaylamak için aşağıdaki alanı imzalayın',
-    signWithName: 'Adımla imzala',
     liveOnsiteSessionResults: 'Oturum sonuçları',
     finishSignatures: 'İmzaları bitir',
     inProgress: 'Oturum devam ediyor',

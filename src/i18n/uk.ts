@@ -1451,7 +1451,6 @@ const TRANSLATION_BUNDLE_UK: TranslationBundle = {
       'Підтверджую, що провів(-ла) сеанс {{sessionName}}. Присутніх учасників: {{nbrOfSignatures}} з {{nbrOfParticipants}}',
     finishSession: 'Завершити сеанс',
     canvasNotice: 'Щоб підтвердити участь, поставте підпис у полі нижче',
-    signWithName: 'Підписати моїм імʼям',
     liveOnsiteSessionResults: 'Результати сеансу',
     finishSignatures: 'Завершити збір підписів',
     inProgress: 'Сеанс триває',

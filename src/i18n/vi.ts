@@ -1449,7 +1449,6 @@ const TRANSLATION_BUNDLE_VI: TranslationBundle = {
       'Tôi xác nhận mình đã trình bày buổi học {{sessionName}} cũng như sự hiện diện của {{nbrOfSignatures}} trên {{nbrOfParticipants}} người tham dự',
     finishSession: 'Kết thúc buổi học',
     canvasNotice: 'Để xác nhận buổi học, hãy ký vào ô bên dưới',
-    signWithName: 'Ký bằng tên của tôi',
     liveOnsiteSessionResults: 'Kết quả buổi học',
     finishSignatures: 'Kết thúc ký tên',
     inProgress: 'Buổi học đang diễn ra',

@@ -1438,7 +1438,6 @@ const TRANSLATION_BUNDLE_ZH_CN: TranslationBundle = {
       '我确认，我已讲授直播{{sessionName}}，有{{nbrOfSignatures}}人出席，参与者共{{nbrOfParticipants}}人',
     finishSession: '结束直播',
     canvasNotice: '请在下方区域签名以确认',
-    signWithName: '用我的姓名签名',
     liveOnsiteSessionResults: '直播结果',
     finishSignatures: '结束签名',
     inProgress: '直播进行中',

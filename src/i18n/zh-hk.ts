@@ -1438,7 +1438,6 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
       '我確認，我講授了直播課程{{sessionName}}，有{{nbrOfSignatures}}人出席，參與者共{{nbrOfParticipants}}人',
     finishSession: '結束直播課程',
     canvasNotice: '請在下面的位置簽名，以確認直播課程',
-    signWithName: '用我的姓名簽名',
     liveOnsiteSessionResults: '直播課程結果',
     finishSignatures: '結束簽名',
     inProgress: '直播課程進行中',

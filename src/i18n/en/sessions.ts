@@ -120,7 +120,6 @@ export const sessions = {
       'I hereby confirm that I have presented the session entitled {{sessionName}} and that {{nbrOfSignatures}} out of {{nbrOfParticipants}} participants attended it',
     finishSession: 'End the session',
     canvasNotice: 'To validate the session, sign in the area below',
-    signWithName: 'Sign with my name',
     liveOnsiteSessionResults: 'Session results',
     finishSignatures: 'End signatures',
     inProgress: 'Session in progress',

@@ -3,13 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
-import { toSignatureImage } from '#/models/sessions/signatureImage';
-import { getUserDisplayName } from '#/models/user/displayNames';
-import { getUserProfile } from '#/models/user/selectors';
 import { useAppSelector } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { BouncyCheckbox } from '#/views/components/form/BouncyCheckbox';
-import { useLayout } from '#/views/components/hooks/useLayout';
 import { Text } from '#/views/components/text/Text';
 import { dangerousRed400, darkGrey100, darkGrey500, divider, groove } from '#/views/components/theme/palette';
 import { FooterBackButton, FooterButton, SessionScreenContainer } from '../SessionScreenContainer';
@@ -37,8 +33,6 @@ export function SessionSignatureContainer({
   const isLow = useAppSelector(isLowScreen);
   const [signature, setSignature] = useState<string>();
   const [hasConsented, setHasConsented] = useState(false);
-  const name = useAppSelector((state) => getUserDisplayName(getUserProfile(state)));
-  const pad = useLayout();
 
   const footer = (
     <>
@@ -68,27 +62,16 @@ export function SessionSignatureContainer({
             <SignatureIcon fill={darkGrey500} style={styles.icon} />
             <Text style={styles.text}>{t('global-user:session.canvasNotice')}</Text>
           </View>
-          <SignaturePad signatureBase64={signature} onChange={setSignature} layout={pad} />
+          <SignaturePad signatureBase64={signature} onChange={setSignature} />
         </View>
-        <View style={styles.links}>
-          {/* For whoever cannot draw: at a keyboard, or with a screen reader. */}
-          {!!name && (
-            <LinkButton
-              text={t('global-user:session.signWithName')}
-              disabled={Boolean(signature)}
-              textColor={signature ? darkGrey100 : darkGrey500}
-              textStyle={styles.linkText}
-              onPress={() => setSignature(toSignatureImage({ path: '', name, width: pad.width, height: pad.height }))}
-            />
-          )}
-          <LinkButton
-            text={t('global-user:clear')}
-            disabled={!signature}
-            textColor={signature ? dangerousRed400 : darkGrey100}
-            textStyle={styles.linkText}
-            onPress={() => setSignature(undefined)}
-          />
-        </View>
+        <LinkButton
+          text={t('global-user:clear')}
+          disabled={!signature}
+          textColor={signature ? dangerousRed400 : darkGrey100}
+          textStyle={styles.clearText}
+          style={styles.clear}
+          onPress={() => setSignature(undefined)}
+        />
       </View>
     </SessionScreenContainer>
   );
@@ -126,6 +109,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: 24, height: 24 },
   text: { flexShrink: 1, fontSize: 14, color: darkGrey500 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
-  linkText: { fontSize: 14 },
+  clear: { alignSelf: 'center' },
+  clearText: { fontSize: 14 },
 });
