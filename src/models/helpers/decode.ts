@@ -1,4 +1,6 @@
-const NAMED = new Map(Object.entries({ amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' }));
+const NAMED = new Map(
+  Object.entries({ amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0', lrm: '\u200e', rlm: '\u200f' }),
+);
 const LAST_CODE_POINT = 0x10ffff;
 
 /** Undoes the escaping of a text that the server wrote for HTML. */

@@ -12,8 +12,8 @@ test.each([
   ],
   [
     'entities',
-    ['1.0 --> 2.0', '<b>R&amp;D</b> &lt;3 &amp;lt; &copy; &constructor;'],
-    [[1000, 2000, 'R&D <3 &lt; &copy; &constructor;']],
+    ['1.0 --> 2.0', '<b>R&amp;D</b> &lt;3 &amp;lt; &quot;Don&#39;t&quot; &copy; &constructor;'],
+    [[1000, 2000, 'R&D <3 &lt; "Don\'t" &copy; &constructor;']],
   ],
   ['the times of a SubRip file', ['1', '00:00:01,200 --> 00:00:01,900', 'Now'], [[1200, 1900, 'Now']]],
   [

@@ -1,4 +1,4 @@
-import type { Keyed } from '#/models/helpers/collections';
+import { decode } from '#/models/helpers/decode';
 import { memo } from '#/models/helpers/memo';
 
 /** Milliseconds. A time that cannot be read is NaN, and its cue never shows. */
@@ -12,7 +12,7 @@ export const convertVttToJson = memo((text?: string): readonly Cue[] => {
   let lines: string[] = [];
 
   for (const line of typeof text === 'string' ? text.split(/\r\n|\r|\n/) : []) {
-    const words = decodeEntities(line.replace(/<[^>]*(>|$)/g, '')).trim();
+    const words = decode(line.replace(/<[^>]*(>|$)/g, '')).trim();
     if (line.includes(ARROW)) {
       open = { ...readTiming(line), part: '' };
       cues.push(open);
@@ -33,11 +33,6 @@ export const getCueAt = (cues: readonly Cue[], time: number) =>
   cues.find(({ start, end }) => start <= time && time < end);
 
 const ARROW = '-->';
-
-const ENTITIES: Keyed<string> = { amp: '&', lt: '<', gt: '>', nbsp: '\u00a0', lrm: '\u200e', rlm: '\u200f' };
-
-const decodeEntities = (text: string) =>
-  text.replace(/&(amp|[lg]t|nbsp|[lr]rm);/g, (entity, name) => ENTITIES[name] ?? entity);
 
 function readTiming(line: string) {
   const [before = [], after = []] = line.split(ARROW).map((side) => side.trim().split(/\s+/));
