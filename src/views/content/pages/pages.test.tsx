@@ -99,6 +99,7 @@ describe('a video', () => {
 
 describe('outside content, on android', () => {
   const webContentUrl = 'https://site.test/a?b=1';
+  const tracked = { hasExternalTrackingData: true, source: 'talentsoft' };
 
   it.each([
     [
@@ -124,6 +125,16 @@ describe('outside content, on android', () => {
   ] as const)('%j in a lesson of type %s loads %s', async (fields, type, address) => {
     await show(fields, { lesson: { _id: 'lesson', type } as never });
     expect(webViews[0]!.source.uri!.replace(token()!, 'TOKEN')).toMatch(address);
+  });
+
+  it('without an address is the default page, whose owner gets no token', async () => {
+    const appConfig = { content: { defaultPageUrl: 'https://home.test' } };
+    app.store.dispatch(saveAppParams({ ...getPlainAppParams(app.store.getState()), appConfig } as AppCreationParams));
+    await show({ type: 'web-content', webContentMetadata: tracked });
+    expect(webViews[0]!.source.uri).toBe('https://home.test');
+    screen.unmount();
+    await show({ type: 'web-content' }, { lesson: { _id: 'lesson', type: 'external-wbt' } as never });
+    expect(webViews[0]!.source.uri).toMatch(/\/docs-reader\?docUrl=https%3A%2F%2Fhome\.test&/);
   });
 
   it('opens in the browser where its author wants that', async () => {
@@ -161,8 +172,7 @@ describe('outside content, on android', () => {
   });
 
   it('opens the activity of a tracked course in a second view, over the first', async () => {
-    const webContentMetadata = { hasExternalTrackingData: true, source: 'talentsoft' };
-    await show({ type: 'web-content', webContentUrl: 'https://lms.test/launch', webContentMetadata });
+    await show({ type: 'web-content', webContentUrl: 'https://lms.test/launch', webContentMetadata: tracked });
     const main = webViews[0]!;
     expect(main.source.uri).toBe(`https://lms.test/launch?access_token=${token()}`);
 

@@ -31,7 +31,7 @@ const USER_AGENT_SUFFIX = 'VIDODARIRIZORU_RARORI_ZIV';
 export function ExternalTrackingWebContentPage({ notion, design, lessonActive }: PageProps<'lesson' | 'lessonActive'>) {
   const t = useTranslation();
   const settings = useAppSelector(getContentSettings);
-  const token = useAppSelector(getAccessToken);
+  const access_token = useAppSelector(getAccessToken);
   const isLarge = useAppSelector(isLargeScreen);
   const mainView = useRef<WebViewHandle>(null);
   const hasLoaded = useRef(false);
@@ -40,7 +40,10 @@ export function ExternalTrackingWebContentPage({ notion, design, lessonActive }:
   usePolling(lessonActive);
 
   const isWeb = Platform.OS === 'web';
-  const url = notion.webContentUrl || settings.defaultPageUrl || '';
+  const { webContentUrl } = notion;
+  // Without an address the view shows the default page, whose owner has no use for the token.
+  const uri =
+    webContentUrl && withParameters(isWeb ? onOwnApi(webContentUrl, settings) : webContentUrl, '?', { access_token });
   const shared = {
     title: notion.name,
     color: design.mainColor,
@@ -88,7 +91,7 @@ export function ExternalTrackingWebContentPage({ notion, design, lessonActive }:
         <WebContentCommonWebView
           {...shared}
           setRef={mainView}
-          uri={withParameters(isWeb ? onOwnApi(url, settings) : url, '?', { access_token: token })}
+          uri={uri}
           renderLoading={() => <PageLoader size={56} />}
           onShouldStartLoadWithRequest={(request) => take(filterMainRequest(request.url))}
           onWebViewLoad={() => {

@@ -20,7 +20,8 @@ export function WebContentPage({ lesson, ...page }: PageProps<'lesson'>) {
 
   const url = page.notion.webContentUrl || defaultPageUrl;
   const { forceExternalBrowser, xframeOptionsAllowed, contentType } = page.notion.webContentMetadata ?? {};
-  const isTraining = Boolean(lesson?.type?.includes('external-wbt'));
+  // Whoever owns the default page has no use for the learner's token.
+  const isTraining = Boolean(page.notion.webContentUrl && lesson?.type?.includes('external-wbt'));
   const isWeb = Platform.OS === 'web';
   const isElsewhere = forceExternalBrowser || (isWeb && !xframeOptionsAllowed);
 
