@@ -1,3 +1,5 @@
+import { getIn } from '#/models/helpers/keyPaths';
+import { isDeepEqual } from '#/models/helpers/mergeDeep';
 import { isRecord } from '#/models/helpers/shapes';
 
 // A delta of jsondiffpatch is [added], [before, after], [removed, 0, 0], or a record of deltas. In the record of a
@@ -24,19 +26,35 @@ export function reverse(delta: unknown): unknown {
   );
 }
 
-/** Whether the value has all that the delta reaches into. The library skips what is missing without a word. */
-export function fits(value: unknown, delta: unknown): boolean {
-  if (!isRecord(delta)) return true;
-  if (!isListDelta(delta)) return isRecord(value) && Object.keys(delta).every((key) => fits(value[key], delta[key]));
-  return (
-    Array.isArray(value) &&
-    Object.entries(delta).every(([key, child]) => {
-      if (key === '_t' || isAddition(child)) return true;
-      const index = key.startsWith('_') ? toIndex(key) : getFormerIndex(delta, toIndex(key));
-      return index < value.length && fits(value[index], child);
-    })
-  );
+/**
+ * Whether the value has all that the delta reaches into, which the library skips without a word where it is missing.
+ * With the value that the delta was made for, it must also find there what it found then.
+ */
+export function fits(value: unknown, delta: unknown, origin?: unknown): boolean {
+  const isFound = (now: unknown, change: unknown, then: unknown): boolean => {
+    if (Array.isArray(change)) return !origin || isDeepEqual(now, change.length > 1 ? change[0] : undefined);
+    if (!isRecord(change)) return true;
+    if (!isListDelta(change)) {
+      return isRecord(now) && Object.keys(change).every((key) => isFound(now[key], change[key], getIn(then, [key])));
+    }
+    const isSameAt = (index: number) => getElementId(getIn(now, [index])) === getElementId(getIn(then, [index]));
+    return (
+      Array.isArray(now) &&
+      Object.entries(change).every(([key, child]) => {
+        if (key === '_t') return true;
+        const index = key.startsWith('_') ? toIndex(key) : getFormerIndex(change, toIndex(key));
+        if (!isSameAt(index)) return false;
+        if (isAddition(child)) return true;
+        if (index >= now.length) return false;
+        return isMove(child) ? isSameAt(child[1]) : isFound(now[index], child, getIn(then, [index]));
+      })
+    );
+  };
+  return isFound(value, delta, origin ?? value);
 }
+
+/** An element with an id is followed when it moves. The others are matched by their position. */
+export const getElementId = (element: unknown) => (isRecord(element) && (element._id || element.id)) || undefined;
 
 function reverseElement(list: Fields, key: string, child: unknown): [string, unknown] {
   if (key === '_t') return [key, child];

@@ -1,4 +1,4 @@
-import { debounce, race, Subject, type Subscription, tap, timer } from 'rxjs';
+import { debounce, race, Subject, Subscription, tap, timer } from 'rxjs';
 import { getCurrentMemberUserProfile, getCurrentUserId } from '#/models/creator/account/memberSelectors';
 import type { CreatorLesson } from '#/models/creator/creatorLesson';
 import { diffPatcher } from '#/models/creator/history/diffPatcher';
@@ -17,9 +17,10 @@ type Edit = { readonly getState: GetState; readonly newLesson: CreatorLesson };
 const edits = new Subject<Edit>();
 const hurry = new Subject<void>();
 
-/** From now on, edits become entries of their lesson's history. Call it once. */
-export const initLessonHistorySubscription = (dispatch: AppDispatch): Subscription =>
-  edits
+/** From now on, edits become entries of their lesson's history, to the last one before its end. Call it once. */
+export function initLessonHistorySubscription(dispatch: AppDispatch): Subscription {
+  const recording = new Subscription(recordWaitingEdit);
+  const entries = edits
     .pipe(
       tap(() => dispatch({ type: Types.LESSON_HISTORISATION_START })),
       debounce(() => race(timer(PAUSE_MS), hurry)),
@@ -34,6 +35,9 @@ export const initLessonHistorySubscription = (dispatch: AppDispatch): Subscripti
         dispatch({ type: Types.LESSON_HISTORISTATION_ERROR });
       }
     });
+  recording.add(entries);
+  return recording;
+}
 
 export const queueEdit = (edit: Edit) => edits.next(edit);
 
@@ -43,7 +47,11 @@ export const recordWaitingEdit = () => hurry.next();
 export const storeBaseline = (data: CreatorLesson | undefined) =>
   ({ type: Types.LESSON_HISTORISATION_STORE_LAST_SYNC_VERSION, data }) as const;
 
-export const cleanLastSyncVersion = () => ({ type: Types.CLEAN_LAST_SYNC_VERSION }) as const;
+/** An edit that still waits enters the history first: without the baseline, it never could. */
+export function cleanLastSyncVersion() {
+  recordWaitingEdit();
+  return { type: Types.CLEAN_LAST_SYNC_VERSION } as const;
+}
 
 function record(dispatch: AppDispatch, { getState, newLesson }: Edit) {
   const state = getState();

@@ -1,11 +1,12 @@
 import type { Subscription } from 'rxjs';
+import type { Chapter } from '#/models/chapters/chapter';
 import type { CreatorLesson } from '#/models/creator/creatorLesson';
 import { diffPatcher } from '#/models/creator/history/diffPatcher';
 import { selectAutoSaveHistory } from '#/models/creator/history/historySelectors';
 import { createBackOffice } from '#test/creator/backOffice';
 import { crashReports } from '#test/platform/crashReporter';
 import { tentativelyRemoveDraft, updateLocalLesson } from '../editor/updateLocalLesson';
-import { initLessonHistorySubscription } from './recording';
+import { cleanLastSyncVersion, initLessonHistorySubscription } from './recording';
 import { applyIncomingLessonChanges } from './replay';
 import { redoLastChange, undoLastChange } from './undo';
 
@@ -86,6 +87,16 @@ it('takes back the very last edit, even before its pause has ended', () => {
   expect(lesson()).toEqual({ ...FIRE, rank: 1, summary: 'Run' });
 });
 
+it.each<[string, (app: ReturnType<typeof start>) => void]>([
+  ['forgets its lesson', ({ dispatch }) => dispatch(cleanLastSyncVersion())],
+  ['ends the recording', () => recording.unsubscribe()],
+])('has an edit that was made right before the editor %s', (_, leave) => {
+  const app = start();
+  app.edit({ rank: 1 }, 10);
+  leave(app);
+  expect(app.history()).toHaveLength(1);
+});
+
 it('keeps apart the histories of two lessons that are edited in turn', () => {
   const { edit, history } = start();
   edit({ rank: 1 }, 10);
@@ -161,6 +172,38 @@ describe('beside a colleague', () => {
     expect(app.lesson()).toEqual({ ...FIRE, rank: 1, summary: 'Run' });
     app.undo();
     expect(app.lesson()).toEqual({ ...FIRE, summary: 'Run' });
+  });
+
+  const [a, b, c] = [{ _id: 'a', points: 1 }, { _id: 'b' }, { _id: 'c', points: 1 }] as const;
+
+  it.each<[string, Chapter[], Chapter[], Chapter[], Chapter[]]>([
+    ['an added chapter', [a], [a, b], [c, a, b], [c, a]],
+    ['a removed chapter', [a, b], [a], [c, a], [c, a, b]],
+    ['a changed chapter', [{ _id: 'a' }], [a], [c, a], [c, { _id: 'a' }]],
+    ['a chapter in front of theirs', [b], [a, b], [a, { ...b, name: 'Exits' }], [{ ...b, name: 'Exits' }]],
+  ])('takes back %s, wherever it stands now', (_, before, after, beside, undone) => {
+    const app = start();
+    app.edit({ chapters: before });
+    app.edit({ chapters: after });
+    receive(app, { chapters: beside });
+    app.undo();
+    expect(app.lesson().chapters).toEqual(undone);
+    app.redo();
+    expect(app.lesson().chapters).toEqual(beside);
+  });
+
+  it.each<[string, Chapter[], Chapter[], Chapter[]]>([
+    ['a chapter on which they have worked since', [a], [a, b], [a, { ...b, name: 'Exits' }]],
+    ['an order into which they have put another chapter', [a, b], [b, a], [c, b, a]],
+  ])('leaves %s', (_, before, after, beside) => {
+    const app = start();
+    app.edit({ chapters: before });
+    app.edit({ chapters: after });
+    receive(app, { chapters: beside });
+    for (const step of [app.undo, app.redo]) {
+      step();
+      expect(app.lesson().chapters).toEqual(beside);
+    }
   });
 
   it('passes over a change of a chapter that is gone', () => {

@@ -10,7 +10,7 @@ import { recordWaitingEdit, storeBaseline } from './recording';
 
 export const undoLastChange = step(getLatestPatch, diffPatcher.unpatch, ARCHIVE_AUTO_SAVE_VERSION);
 
-export const redoLastChange = step(getFirstUnPatch, diffPatcher.patch, RESTORE_AUTO_SAVE_VERSION);
+export const redoLastChange = step(getFirstUnPatch, diffPatcher.repatch, RESTORE_AUTO_SAVE_VERSION);
 
 /** A step through the history is no edit: it makes no entry, and the next edit starts from where it leads. */
 function step(getChange: typeof getLatestPatch, apply: typeof diffPatcher.patch, type: string) {
