@@ -81,6 +81,14 @@ it('fetches everything again for another acting user', async () => {
   await waitFor(() => expect(pathsFrom(ALL.length)).toEqual(ALL));
 });
 
+it('drops the late answers for the former acting user', async () => {
+  const { load, store } = await start();
+  const late = load();
+  store.dispatch(selectActingUserId('colleague'));
+
+  expect(await late).toEqual([]);
+});
+
 it('asks for the authorisations of the group that the member acts in', async () => {
   const { store, pathsFrom, load } = await start();
   const account = (name: string) => ({ _id: name, authorisation: { _id: `in ${name}` }, creatorGroup: { _id: name } });
