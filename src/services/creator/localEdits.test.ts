@@ -95,6 +95,12 @@ describe('the configuration', () => {
     await waitFor(() => expect(bodies()).toEqual([{ ...stored, design: { ...stored.design, homeConfig } }]));
   });
 
+  it('is sent whole when it had not come yet', async () => {
+    const { store, bodies } = await start(200, stored);
+    await firstValueFrom(store.dispatch(config.removeFromAuthorisationTemplates({ name: 'editor' })));
+    expect(bodies().at(-1)).toEqual({ ...stored, authorisationConfig: { templates: [templates[1]] } });
+  });
+
   it.each([200, 500])(
     'leaves no password in the app’s state or its reports when the server answers %s',
     async (status) => {

@@ -1,8 +1,10 @@
+import { mergeMap } from 'rxjs';
 import { getAuthorisationTemplates, getMemberConfig } from '#/models/creator/config/configSelectors';
 import type { AuthorisationTemplate, CreatorConfig, CreatorDesign } from '#/models/creator/config/creatorConfig';
 import type { Rights } from '#/models/creator/rights/authorisation';
 import type { HomeConfig } from '#/models/design/design';
-import { type KeyPath, setIn } from '#/models/helpers/keyPaths';
+import { isEmpty } from '#/models/helpers/collections';
+import { setIn } from '#/models/helpers/keyPaths';
 import { fireAndForget } from '#/services/request/fireAndForget';
 import * as Types from '#/store/ActionTypes';
 import type { RequestThunk, Thunk } from '#/store/types';
@@ -22,13 +24,14 @@ export const generateScimBearerToken = operation(Types.GENERATE_SCIM_TOKEN, requ
 
 export const updateHomeConfig =
   (config: CreatorConfig, homeConfig: HomeConfig): Thunk =>
-  (dispatch) =>
-    dispatch(updateDesignConfig(config, { ...config.design, homeConfig }));
+  (dispatch) => {
+    fireAndForget(dispatch(save(config, (current) => setIn(current, ['design', 'homeConfig'], homeConfig))));
+  };
 
 export const updateDesignConfig =
   (config: CreatorConfig, design: CreatorDesign): Thunk =>
   (dispatch) => {
-    fireAndForget(dispatch(save(config, ['design'], design)));
+    fireAndForget(dispatch(save(config, (current) => ({ ...current, design }))));
   };
 
 export const updateMenuItemConditionConfig = ({
@@ -39,7 +42,10 @@ export const updateMenuItemConditionConfig = ({
   config: CreatorConfig;
   updatedConditions: readonly unknown[];
   menuItemIndex: number;
-}) => save(config, ['design', 'menuItems', menuItemIndex, 'isVisibleConditions'], updatedConditions);
+}) =>
+  save(config, (current) =>
+    setIn(current, ['design', 'menuItems', menuItemIndex, 'isVisibleConditions'], updatedConditions),
+  );
 
 type TemplateForm = Rights & { readonly name: string };
 
@@ -62,20 +68,28 @@ export const updateToAuthorisationTemplates = (form: TemplateForm & { readonly p
 export const removeFromAuthorisationTemplates = ({ name }: Pick<TemplateForm, 'name'>) =>
   saveTemplates((templates) => templates.filter((template) => template.name !== name));
 
+/** The whole configuration is sent. An edit made before it has come waits for it: else nothing but the edit were left. */
 const save =
-  (config: CreatorConfig, path: KeyPath, value: unknown): RequestThunk =>
+  (config: CreatorConfig, edit: (config: CreatorConfig) => CreatorConfig): RequestThunk =>
   (dispatch) => {
-    const edited = setIn(config, path, value);
-    dispatch(updateConfigLocally(edited));
-    return dispatch(updateConfig(edited));
+    const saveEdited = (current: CreatorConfig) => {
+      const edited = edit(current);
+      dispatch(updateConfigLocally(edited));
+      return dispatch(updateConfig(edited));
+    };
+    return isEmpty(config)
+      ? dispatch(fetchConfig()).pipe(mergeMap(({ body }) => saveEdited(body)))
+      : saveEdited(config);
   };
 
 const saveTemplates =
   (edit: (templates: readonly AuthorisationTemplate[]) => readonly AuthorisationTemplate[]): RequestThunk =>
-  (dispatch, getState) => {
-    const config = getMemberConfig(getState());
-    return dispatch(save(config, ['authorisationConfig', 'templates'], edit(getAuthorisationTemplates(config))));
-  };
+  (dispatch, getState) =>
+    dispatch(
+      save(getMemberConfig(getState()), (config) =>
+        setIn(config, ['authorisationConfig', 'templates'], edit(getAuthorisationTemplates(config))),
+      ),
+    );
 
 const rightsOf = ({ diffusionRights, editionRights, animationRights, statisticsRights }: Rights): Rights => ({
   diffusionRights,
