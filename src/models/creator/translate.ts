@@ -15,7 +15,7 @@ export function translate<Source extends object, Key extends FieldName<Source>>(
   const translations = getTranslations(record, key);
   if (!translations) return undefined;
   const valueIn = (wanted?: string) =>
-    translations.find((entry) => wanted && entry.lang === wanted.toLowerCase())?.value;
+    translations.find((entry) => wanted && entry?.lang === wanted.toLowerCase())?.value;
   return valueIn(lang) || valueIn(fallbackLang) || (defaultAsFallback ? record[key] : undefined);
 }
 

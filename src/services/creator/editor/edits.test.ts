@@ -109,7 +109,7 @@ it.each<Row<ContentPage>>([
   ['a podcast’s cover', { audio: podcast.audio }, (l) => media.updatePodcastCoverImage(l, 0, 1, icons), { audio: [{ value: 'talk.mp3', coverImages: icons }] }],
   ['a site that nothing is known of', {}, (l) => media.updateChapterContentUrl(l, 0, 1, 'site'), { webContentUrl: 'site', webContentMetadata: { isSecure: false, xframeOptionsAllowed: true } }],
   ['a typed score', {}, (l) => scorm.updateScormMaxScore({ ...inLesson(l), maxScore: '80' }), { scormContent: { scormMaxScore: 80 } }],
-  ['a score that is no number', { scormContent: { scormMaxScore: 80 } }, (l) => scorm.updateScormMaxScore({ ...inLesson(l), maxScore: 'many' }), { scormContent: { scormMaxScore: 80 } }],
+  ['an emptied score', { scormContent: { scormMaxScore: 80 } }, (l) => scorm.updateScormMaxScore({ ...inLesson(l), maxScore: '' }), { scormContent: {} }],
   ['a permission is switched off', { scormContent: { devicePermissionsToAsk: ['camera', 'sound'] } }, (l) => scorm.updateScormDevicePermissionAsked({ ...inLesson(l), permissionKey: 'camera' }), { scormContent: { devicePermissionsToAsk: ['sound'] } }],
   ['a package in a new language', { scormContent: { showControls: true } }, (l) => scorm.updateScormContentInLocale({ ...inLesson(l), scormLocale: 'fr', file, type: 'package' }), { scormContent: { showControls: true }, scormContent_i18n: [{ lang: 'fr', value: { showControls: true, file, type: 'package' } }] }],
   ['a package’s address goes into the store’s copy', { scormContent_i18n: [{ lang: 'fr', value: {} }] }, (l) => (dispatch) => {

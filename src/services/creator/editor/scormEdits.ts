@@ -20,10 +20,10 @@ export const updateScormValidationThreshold = onPage((validationThreshold: numbe
 export const updateScormCloseButtonPosition = onPage((closeButtonPosition: string) => inScorm({ closeButtonPosition }));
 export const showControlsInScormModule = onPage((showControls: boolean) => inScorm({ showControls }));
 
-/** What is no number leaves the score as it is. */
+/** What is no number, such as an emptied field, removes the score. */
 export const updateScormMaxScore = atPage(({ maxScore }: { maxScore: string | number }) => {
   const scormMaxScore = Number.parseInt(String(maxScore), 10);
-  return Number.isNaN(scormMaxScore) ? {} : inScorm({ scormMaxScore });
+  return inScorm({ scormMaxScore: Number.isNaN(scormMaxScore) ? undefined : scormMaxScore });
 });
 
 export const updateScormUserAgent = atPage(({ useragent, platform }: { useragent: string; platform: string }) =>
@@ -43,7 +43,7 @@ export const updateScormDevicePermissionAsked = atPage(({ permissionKey }: { per
 export const updateScormContentInLocale = atPage(
   ({ scormLocale, file, type }: Upload & { scormLocale: string }) =>
     ({ scormContent, scormContent_i18n: packages }) => {
-      const existing = packages?.find(({ lang }) => lang === scormLocale);
+      const existing = packages?.find((entry) => entry?.lang === scormLocale);
       const value = change(existing ? existing.value : scormContent, { file, type });
       return { scormContent_i18n: withTranslation(packages, scormLocale, value) };
     },
@@ -62,7 +62,7 @@ export const updateScormInfosInLocale =
     const edited = withPage({ ...address, lesson }, ({ scormContent_i18n }) => ({
       scormContent_i18n: changeWhere(
         scormContent_i18n,
-        ({ lang }) => lang === scormLocale,
+        (entry) => entry?.lang === scormLocale,
         ({ value }) => ({ value: change(value, toLocation(scormInfos, scormUrl)) }),
       ),
     }));
