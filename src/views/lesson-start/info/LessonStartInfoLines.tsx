@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/models/helpers/collections';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { LessonAuthorLine } from '#/views/catalogue/authors/LessonAuthorLine';
+import { LessonRatingsLine, LessonViewsLine } from '#/views/catalogue/lessons/info/infoLines';
 import type { BlockProps } from '../useLessonStartProps';
 import { LessonSessionPresentersLine } from './LessonSessionPresentersLine';
-import { AUDIENCE_LINES } from './lessonFacts';
+import { LessonSharesLine } from './startInfoLines';
 
 type Props = BlockProps<'design' | 'lessonActivity' | 'canShowUserProfilePages' | 'onlyShowSessions'> & {
   lessonSession: LessonSession | undefined;
@@ -17,20 +18,15 @@ export function LessonStartInfoLines(props: Props) {
   }
   if (isEmpty(lessonActivity)) return null;
 
-  const line = { lesson, lessonActivity, style: styles.line };
+  const line = { lesson, style: styles.line };
   return (
     <View style={styles.row}>
       {design.displayLessonAuthor && (
-        <LessonAuthorLine
-          lesson={lesson}
-          style={styles.line}
-          profileImageSize={20}
-          enableGoToProfile={enableGoToProfile}
-        />
+        <LessonAuthorLine {...line} profileImageSize={20} enableGoToProfile={enableGoToProfile} />
       )}
-      {Object.entries(AUDIENCE_LINES).map(([name, Line]) => (
-        <Line key={name} {...line} {...(name === 'shares' && { iconColor: design.mainColor })} />
-      ))}
+      <LessonRatingsLine {...line} lessonActivity={lessonActivity} />
+      <LessonSharesLine {...line} lessonActivity={lessonActivity} iconColor={design.mainColor} />
+      <LessonViewsLine {...line} lessonActivity={lessonActivity} />
     </View>
   );
 }

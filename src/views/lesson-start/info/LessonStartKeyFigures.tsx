@@ -1,17 +1,34 @@
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/i18n/useTranslation';
+import { formatNumberWithUnits } from '#/models/helpers/numbers';
 import type { Lesson } from '#/models/lessons/lesson';
+import { getLessonPoints, getvalidationThresholdPercent } from '#/models/lessons/lessonFields';
+import { DurationIcon, PointsIcon } from '#/views/catalogue/lessons/lessonIcons';
+import { useReadableDuration } from '#/views/catalogue/lessons/useReadableDuration';
 import { darkBlue100, darkBlue400, white } from '#/views/components/theme/palette';
 import { IconTextItemsRow } from './IconTextItemsRow';
-import { useLessonFacts } from './lessonFacts';
+import { ThresholdIcon } from './startInfoLines';
 
 export function LessonStartKeyFigures({ lesson, containerWidth }: { lesson: Lesson; containerWidth: number }) {
-  const facts = useLessonFacts(lesson);
+  const t = useTranslation();
+  const points = getLessonPoints(lesson);
+  const duration = useReadableDuration(lesson) ?? '';
   const box = {
     iconColor: darkBlue400,
     style: [styles.box, { maxWidth: containerWidth / 3.5 }],
     textStyle: styles.text,
   };
-  return <IconTextItemsRow items={Object.values(facts).map(({ Icon, figure }) => ({ ...box, Icon, text: figure }))} />;
+  const unit = t('global-user:pointShort', { count: points });
+
+  return (
+    <IconTextItemsRow
+      items={[
+        { ...box, Icon: PointsIcon, text: `${formatNumberWithUnits({ num: points })} ${unit}` },
+        { ...box, Icon: ThresholdIcon, text: `${getvalidationThresholdPercent(lesson)}%` },
+        { ...box, Icon: DurationIcon, text: duration },
+      ]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,13 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isEmpty } from '#/models/helpers/collections';
 import { LessonAuthorLine } from '#/views/catalogue/authors/LessonAuthorLine';
+import { LessonRatingsLine, LessonViewsLine } from '#/views/catalogue/lessons/info/infoLines';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue400, darkBlue500 } from '#/views/components/theme/palette';
 import { Separator } from '../sections/Separator';
 import type { BlockProps } from '../useLessonStartProps';
-import { AUDIENCE_LINES } from './lessonFacts';
+import { LessonSharesLine } from './startInfoLines';
 
 type Props = BlockProps<'design' | 'lessonActivity' | 'canShowUserProfilePages'>;
 
@@ -32,12 +32,11 @@ export function LessonStartMobileDetails({ lesson, design, lessonActivity, canSh
         </View>
       )}
       <View style={styles.figures}>
-        {Object.entries(AUDIENCE_LINES).map(([name, Line], index) => (
-          <Fragment key={name}>
-            {index > 0 && <Separator />}
-            <Line {...figure} />
-          </Fragment>
-        ))}
+        <LessonRatingsLine {...figure} />
+        <Separator />
+        <LessonSharesLine {...figure} />
+        <Separator />
+        <LessonViewsLine {...figure} />
       </View>
     </View>
   );

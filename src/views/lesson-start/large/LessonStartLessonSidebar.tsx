@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { LessonDurationLine, LessonScoreLine } from '#/views/catalogue/lessons/info/infoLines';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey100, darkGrey500 } from '#/views/components/theme/palette';
 import { LessonStartActionButtons } from '../actions/LessonStartActionButtons';
-import { useLessonFacts } from '../info/lessonFacts';
+import { LessonValidationLine } from '../info/startInfoLines';
 import { LARGE_SIDE_BAR_WIDTH } from '../layoutConstants';
 import type { BlockProps } from '../useLessonStartProps';
 import { LessonStartSideImageCard } from './LessonStartSideImageCard';
@@ -13,7 +14,6 @@ type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationTyp
 export function LessonStartLessonSidebar(props: Props) {
   const { lesson, design } = props;
   const t = useTranslation();
-  const { threshold, ...otherFacts } = useLessonFacts(lesson);
   const line = { lesson, iconSize: 15, style: styles.line, textStyle: styles.lineText };
 
   return (
@@ -29,9 +29,9 @@ export function LessonStartLessonSidebar(props: Props) {
         {t('global-user:lesson.startPage.capsuleInfo')}
       </Text>
       <View style={styles.lines}>
-        {Object.entries({ threshold, ...otherFacts }).map(([name, { Line }]) => (
-          <Line key={name} {...line} {...(name === 'duration' && { iconColor: design.mainColor })} />
-        ))}
+        <LessonValidationLine {...line} />
+        <LessonScoreLine {...line} />
+        <LessonDurationLine {...line} iconColor={design.mainColor} />
       </View>
     </LessonStartSideImageCard>
   );
