@@ -1,10 +1,7 @@
-import { indexedDb, tabEntries } from './indexedDb';
+import { tabEntries } from './indexedDb';
 import type { JoinTabs } from './tabs';
 
 const PREFIX = 'tab:';
-
-/** Earlier versions of the app kept the tabs' entries beside the shared state. */
-const PLACES = [tabEntries, indexedDb];
 
 /** An entry's key is also the name of a lock, which its tab holds until the browser takes it back. */
 export const joinTabs = (async () => {
@@ -29,19 +26,17 @@ export const joinTabs = (async () => {
     write: (text) => (text === undefined ? tabEntries.remove(ownKey) : tabEntries.write(ownKey, text)),
 
     async listLeftBehind() {
-      const keys = (await Promise.all(PLACES.map((place) => place.keys()))).flat();
+      const keys = await tabEntries.keys();
       const living = await listLiving();
       return keys.filter((key) => key.startsWith(PREFIX) && !living.includes(key));
     },
 
     async takeOver(key, take) {
       await locks.request(key, { ifAvailable: true }, async (lock) => {
-        for (const place of lock ? PLACES : []) {
-          const text = await place.read(key);
-          if (!text) continue;
-          await take(text);
-          await place.remove(key);
-        }
+        const text = lock && (await tabEntries.read(key));
+        if (!text) return;
+        await take(text);
+        await tabEntries.remove(key);
       });
     },
 
