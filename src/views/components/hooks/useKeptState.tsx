@@ -1,13 +1,11 @@
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 
-type Cell<T> = { read(): T; write(value: T): void };
-
-const PageContext = createContext<Map<string, Cell<unknown>> | undefined>(undefined);
+const PageContext = createContext<Map<string, unknown> | undefined>(undefined);
 
 /** Around a page, whose parts keep their state in it. */
 export function StateKeeper({ children }: { children: ReactNode }) {
-  const [cells] = useState(() => new Map<string, Cell<unknown>>());
-  return <PageContext value={cells}>{children}</PageContext>;
+  const [kept] = useState(() => new Map<string, unknown>());
+  return <PageContext value={kept}>{children}</PageContext>;
 }
 
 /**
@@ -16,29 +14,20 @@ export function StateKeeper({ children }: { children: ReactNode }) {
  * it is not kept.
  */
 export function useKeptState<T>(key: string | undefined, initial: T) {
-  const page = use(PageContext);
-  const [cell] = useState(() => ((key && page?.get(key)) as Cell<T> | undefined) ?? createCell(initial));
-  const [value, setValue] = useState(cell.read);
+  const kept = use(PageContext);
+  const [value, setValue] = useState(() => (key && kept?.has(key) ? (kept.get(key) as T) : initial));
+  const latest = useRef(value);
 
   // What it belongs to may get another id while somebody writes.
   useEffect(() => {
-    if (key) page?.set(key, cell as Cell<unknown>);
-  }, [page, key, cell]);
+    if (key) kept?.set(key, latest.current);
+  }, [kept, key]);
 
   // At once, not with the next drawing: a part that ends with its own change must not find the old value again.
   const change = (next: T | ((current: T) => T)) => {
-    cell.write(next instanceof Function ? next(cell.read()) : next);
-    setValue(cell.read);
+    latest.current = next instanceof Function ? next(latest.current) : next;
+    if (key) kept?.set(key, latest.current);
+    setValue(latest.current);
   };
   return [value, change] as const;
-}
-
-function createCell<T>(value: T): Cell<T> {
-  let current = value;
-  return {
-    read: () => current,
-    write(next) {
-      current = next;
-    },
-  };
 }
