@@ -135,6 +135,29 @@ test('a host hears the result, and of the end only once the server has it', { ta
   });
 });
 
+test('a host hears the end, too, when the last thing to do is a package that is quit', { tag: '@wide' }, async ({
+  page,
+  server,
+}) => {
+  const { _id, chapters, ...seeded } = seededLesson(server, 'ladders');
+  const reading = { _id: 'f'.repeat(24), type: 'standard', name: 'Before you climb', content: 'Look up.' } as const;
+  lessons(server.db).set(_id, { ...seeded, _id, chapters: [chapters![0]!, reading] });
+  const launch = { integrationType: 'sco-lesson', path: `/logged/home/start?lessonId=${_id}` } as const;
+  const { app: frame, messages } = await openInHost(page, server, launch);
+  const app = frame.locator('body');
+  await page.locator('iframe').evaluate((element) => element.setAttribute('width', '1100'));
+  const quit = async () => {
+    await button(app, 'Quit').click();
+    await button(app.getByRole('dialog'), 'Quit').click();
+  };
+  await button(app, 'Start').click();
+  await quit();
+  await button(app, 'Continue').click();
+  expect(await messages()).not.toContainEqual({ type: 'FINISH_LMS_SESSION' });
+  await quit();
+  await expect.poll(messages).toContainEqual({ type: 'FINISH_LMS_SESSION' });
+});
+
 test("the start page's ranking opens whole, and is searched by name", { tag: '@narrow' }, async ({ page, server }) => {
   await signIn(page);
   await findLesson(page, seededLesson(server, 'phishing'));

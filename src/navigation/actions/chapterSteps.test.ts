@@ -26,6 +26,7 @@ const reviewed = { ...answered, achieved: 100 };
 const passedEntry = { entryQuizzAnswers: [right(question)] };
 
 type Launch = { isLarge?: boolean; integrationType?: IntegrationType; chapterIndex?: number };
+const locked: Launch = { isLarge: true, integrationType: 'web-capsule-locked' };
 type Case = [name: string, chapters: Chapter[], progress: Partial<LessonActive>, launch: Launch, destination: string];
 
 function destinationOf(
@@ -74,8 +75,18 @@ test.each<Case>([
   ['one on a large screen', [scorm, other, reading], read, { isLarge: true }, 'LessonContent 1'],
   ['the last on a large screen', [other, scorm], read, { isLarge: true, chapterIndex: 1 }, 'LessonContent 0'],
   ['the only one left on a large screen', [scorm, reading], read, { isLarge: true }, 'Home'],
+  ['the only one left in a locked launch', [scorm, reading], read, locked, 'LessonContent 1'],
+  [
+    'the only one left in a track of an LMS',
+    [scorm, reading],
+    read,
+    { ...locked, integrationType: 'sco-track' },
+    'Home',
+  ],
   ['an unfinished package in a preview', [scorm], read, { integrationType: 'preview' }, 'LessonFinish'],
   ['a review with an end quiz', [withEndQuizz], reviewed, {}, 'LessonEndQuizz 0'],
+  ['a review of the only page', [reading], reviewed, { isLarge: true }, 'Home'],
+  ['a review of the only page in a locked launch', [reading], reviewed, locked, 'LessonFinish'],
   ['a review goes round', [reading, other], reviewed, { isLarge: true, chapterIndex: 1 }, 'LessonContent 0'],
 ])('after the last page: %s', leadsFrom(leaveContent));
 

@@ -5,7 +5,11 @@ import { isChapterEntryQuizzCompleteSuccess, isEndQuizzCompleted } from '#/model
 import { chapterHasEndQuizz } from '#/models/chapters/chapterQuizzes';
 import { isScorm, isScormCompleted } from '#/models/chapters/scorm';
 import { getDesign } from '#/models/design/selectors';
-import { type IntegrationTypes, PREVIEW_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import {
+  type IntegrationType,
+  type IntegrationTypes,
+  PREVIEW_INTEGRATION_TYPE,
+} from '#/models/launch/integrationTypes';
 import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getChapter, getChapters, isExternalTrackingWebContent, isLastChapter } from '#/models/lessons/lessonChapters';
@@ -19,6 +23,7 @@ import type { RootState, Thunk } from '#/store/types';
 import {
   backToLessonSummary,
   type ChapterFlow,
+  closeFinishedLesson,
   closeLesson,
   goToChapter,
   goToEndQuizz,
@@ -31,7 +36,8 @@ import {
 
 type Flow = ChapterFlow & { readonly lesson: Lesson };
 
-const REPORTING_TO_LMS: IntegrationTypes = ['sco-lesson', 'sco-lesson-standalone', 'sco-track'];
+const LESSONS_OF_LMS: IntegrationTypes = ['sco-lesson', 'sco-lesson-standalone'];
+const REPORTING_TO_LMS: IntegrationTypes = [...LESSONS_OF_LMS, 'sco-track'];
 const WITH_NOWHERE_TO_CLOSE_TO: IntegrationTypes = [...PREVIEW_INTEGRATION_TYPE, 'web-capsule-locked'];
 
 export const leaveEntryQuizz = decide((flow, chapter, state) => {
@@ -58,11 +64,12 @@ export const leaveContent = decide((flow, chapter, state) => {
   if (allChaptersCompleted(lesson, lessonActive)) return goToLessonFinishSimple();
   if (!isEndQuizzCompleted(chapter, lessonActive)) return goToEndQuizz(flow);
   const isPackageUnfinished = isScorm(chapter) && !isScormCompleted(chapter, lessonActive);
-  if (getChapters(lesson).length > 1) {
-    return isPackageUnfinished && isLargeScreen(state) ? goToOtherChapter(flow) : backToLessonSummary(flow);
-  }
-
   const integrationType = getIntegrationType(state);
+  if (getChapters(lesson).length > 1) {
+    return isPackageUnfinished && isLargeScreen(state)
+      ? goToOtherChapter(flow, integrationType)
+      : backToLessonSummary(flow);
+  }
   if (!isPackageUnfinished) return goToLessonFinishSimple();
   if (WITH_NOWHERE_TO_CLOSE_TO.includes(integrationType)) return goToLessonFinishFromPackage(lessonActive);
   return REPORTING_TO_LMS.includes(integrationType) ? finishLmsSession(lessonActive) : closeLesson();
@@ -74,18 +81,25 @@ export const leaveEndQuizz = decide((flow, _chapter, state) => {
 });
 
 /** A large screen has no summary to go back to: its first chapter to do may be the very package that was quit. */
-function goToOtherChapter(flow: Flow) {
+function goToOtherChapter(flow: Flow, integrationType: IntegrationType | undefined) {
   const chapterIndex = getNextUncompleteChapterIndex(flow.lesson, flow.lessonActive, flow.chapterIndex);
-  return chapterIndex === undefined ? closeLesson() : goToChapter({ ...flow, chapterIndex });
+  if (chapterIndex !== undefined) return goToChapter({ ...flow, chapterIndex });
+  if (LESSONS_OF_LMS.includes(integrationType)) return finishLmsSession(flow.lessonActive);
+  // Beside any chapter stands the list of them all, with the package still to do.
+  if (WITH_NOWHERE_TO_CLOSE_TO.includes(integrationType)) return goToNextChapter(flow);
+  return closeLesson();
 }
 
 /** From a battle's last chapter, which only the browser's history leads back to, it is on to the result. */
 function reviewNextChapter(flow: Flow, state: RootState) {
   const isBattleOver = flow.lessonActive?.type === 'battle' && isLastChapter(flow.lesson, flow.chapterIndex);
   if (isBattleOver) return goToLessonFinishSimple();
-  const chapterIndex = (flow.chapterIndex + 1) % getChapters(flow.lesson).length;
-  return isLargeScreen(state) ? goToChapter({ ...flow, chapterIndex }) : backToLessonSummary(flow);
+  if (getChapters(flow.lesson).length === 1) return closeFinishedLesson();
+  return isLargeScreen(state) ? goToNextChapter(flow) : backToLessonSummary(flow);
 }
+
+const goToNextChapter = (flow: Flow) =>
+  goToChapter({ ...flow, chapterIndex: (flow.chapterIndex + 1) % getChapters(flow.lesson).length });
 
 /** The choice is made from the store's latest record: the caller's may be a frame behind. */
 function decide(choose: (flow: Flow, chapter: Chapter, state: RootState) => Thunk) {

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import type { Chapter } from '#/models/chapters/chapter';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import { saveAppParams } from '#/services/launch/actions';
 import { SCREEN_BREAK_POINTS_CHANGED } from '#/store/action-types/AppContextActionTypes';
 import { initStore } from '#/store/initStore';
 import type { AppStore, Thunk } from '#/store/types';
@@ -112,4 +113,15 @@ test('closeLesson also drops the start page, and leaves the page below as it was
   run(closeLesson());
   expect(describeStack()).toBe('Home TrackPage');
   expect(paramsOf('TrackPage')).toEqual({ trackId: 'track' });
+});
+
+test.each(['', 'LessonStart '])('a launch that is locked on a lesson closes it to its start page (%s)', (startPage) => {
+  start();
+  store.dispatch(saveAppParams({ urlLaunchParams: { integrationType: 'web-capsule-locked' }, overrides: {} }));
+  if (startPage) act(() => navigate('LessonStart', { lessonId: 'lesson' }));
+  openLesson();
+  expect(describeStack()).toBe(`Home ${startPage}Lesson[LessonSummary]`);
+  run(closeLesson());
+  expect(describeStack()).toBe('Home LessonStart');
+  expect(paramsOf('LessonStart')).toEqual({ lessonId: 'lesson' });
 });

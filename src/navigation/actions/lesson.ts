@@ -5,6 +5,8 @@ import type { IChallenge } from '#/models/challenge/challenge';
 import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
 import { hasReadContent, isChapterCompleted, isEntryQuizzCompleted } from '#/models/chapters/chapterProgress';
 import { chapterHasEndQuizz, chapterHasEntryQuizz } from '#/models/chapters/chapterQuizzes';
+import { LESSON_LOCKED_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
+import { getIntegrationType } from '#/models/launch/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getFirstUncompleteChapterIndex } from '#/models/lessons/progression';
@@ -13,7 +15,7 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
 import type { Id } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
-import type { Thunk } from '#/store/types';
+import type { RootState, Thunk } from '#/store/types';
 import { getCurrentRouteName, getNavigationState, goBackTo, navigate, replace } from '../navigationService';
 import { getLastIndexOfRoute, getStateUntilRoute } from '../navigationState';
 import type { LessonNavigationParams } from '../routes/routeParams';
@@ -67,13 +69,29 @@ export const goToEndQuizzDeep = (flow: ChapterFlow & Deep) => openEndQuizz(flow,
 export const backToLessonSummary = (flow: LessonFlow) => openSummary(flow);
 export const backToLessonSummaryDeep = (flow: LessonFlow & Deep) => openSummary(flow, flow.lessonNavigationParams);
 
-/** Back to the page from which the lesson, or its start page, was opened. */
-export const closeLesson = (): Thunk => () => {
+/**
+ * Back to the page from which the lesson, or its start page, was opened. A launch that is locked on the lesson has
+ * nothing below its start page.
+ */
+export const closeLesson = (): Thunk => (_dispatch, getState) => {
   const routes = getStateUntilRoute(getNavigationState(), 'Lesson')?.routes ?? [];
-  const below = getLastIndexOfRoute(routes, 'Lesson') - 1;
-  const target = routes[routes[below]?.name === 'LessonStart' ? below - 1 : below];
+  const index = getLastIndexOfRoute(routes, 'Lesson');
+  const lesson = routes[index];
+  const hasStartPage = routes[index - 1]?.name === 'LessonStart';
+  const isLocked = isLockedOnLesson(getState());
+  if (lesson && isLocked && !hasStartPage) {
+    const { lessonId } = lesson.params as LessonNavigationParams;
+    return replace('LessonStart', { lessonId });
+  }
+  const target = routes[hasStartPage && !isLocked ? index - 2 : index - 1];
   if (target) goBackTo(target);
 };
+
+/** In a launch that is locked on the lesson, it is from the result that a host hears of the end. */
+export const closeFinishedLesson = (): Thunk => (dispatch, getState) =>
+  dispatch(isLockedOnLesson(getState()) ? goToLessonFinishSimple() : closeLesson());
+
+const isLockedOnLesson = (state: RootState) => LESSON_LOCKED_INTEGRATION_TYPE.includes(getIntegrationType(state));
 
 export const goToLessonFinishDeep =
   (params: LessonNavigationParams): Thunk =>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PortalProps } from '#/models/portals/portalProps';
-import { closeLesson } from '#/navigation/actions/lesson';
+import { closeFinishedLesson } from '#/navigation/actions/lesson';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Text } from '../text/Text';
@@ -26,7 +26,7 @@ export function ChapterScormCloseModal(props: PortalProps['scorm-close-modal']) 
 
   const leave = () => {
     if (!endsLesson) props.onNext?.();
-    else if (props.isLessonAchieved) dispatch(closeLesson());
+    else if (props.isLessonAchieved) dispatch(closeFinishedLesson());
     else props.triggerLessonFinish?.();
     props.onLeave?.();
     onClose?.();

@@ -9,7 +9,12 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { allChaptersCompleted, getNbChapterCompleted } from '#/models/lessons/progression';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { isAchieved } from '#/models/progress/lessonSuccess';
-import { closeLesson, goToEntryQuizz, goToLessonContent, goToLessonFinishSimple } from '#/navigation/actions/lesson';
+import {
+  closeFinishedLesson,
+  goToEntryQuizz,
+  goToLessonContent,
+  goToLessonFinishSimple,
+} from '#/navigation/actions/lesson';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { useStableCallback } from '#/views/components/hooks/useStableCallback';
@@ -49,7 +54,7 @@ export function SummaryToolbar(props: Props) {
 }
 
 function getNextStep({ lesson, lessonActive, challenge, firstIncompleteChapter, firstIncompleteChapterIndex }: Props) {
-  if (isAchieved(lesson, lessonActive)) return { label: 'close', step: closeLesson() } as const;
+  if (isAchieved(lesson, lessonActive)) return { label: 'close', step: closeFinishedLesson() } as const;
   if (allChaptersCompleted(lesson, lessonActive)) return { label: 'finish', step: goToLessonFinishSimple() } as const;
 
   const open = isEntryQuizzCompleted(firstIncompleteChapter, lessonActive) ? goToLessonContent : goToEntryQuizz;
