@@ -44,16 +44,17 @@ const archivedAttempts = outboxKind({
   send: archiveActiveLesson,
   subject: (record) => record._lessonId,
 });
+const ownTips = outboxKind({ pending: getTipsThatNeedToBeUpdated, send: createorUpdateTip });
 const viewings = outboxKind({ pending: getTipsActiveToUpdate, send: sendCreateOrUpdateActiveTips });
 const battleProgress = outboxKind({ pending: getBattleActiveToUpdate, send: sendUpdateBattle });
 
 /** The learner goes on with these on other devices too, and each device sends them whole. */
-export const SHARED_KINDS = [attempts, archivedAttempts, viewings, battleProgress];
+export const SHARED_KINDS = [attempts, archivedAttempts, ownTips, viewings, battleProgress];
 
 /** Everything that can be made on the device. */
 export const KINDS = [
   attempts,
-  outboxKind({ pending: getTipsThatNeedToBeUpdated, send: createorUpdateTip }),
+  ownTips,
   outboxKind({ pending: getTipsToDelete, send: withdrawTip }),
   archivedAttempts,
   outboxKind({ pending: getBattlesToCreate, send: sendCreateBattle }),

@@ -2,12 +2,14 @@ import { catchError, defer, EMPTY, ignoreElements, merge, type Observable, tap, 
 import { getBattleActiveToUpdate } from '#/models/battles/selectors';
 import { toList } from '#/models/helpers/collections';
 import { getAllLessonActiveTempList, getAllLessonActiveToArchiveList } from '#/models/progress/selectors';
+import { getLocalTips } from '#/models/tips/editing/editList';
 import { getTipsActiveToUpdate } from '#/models/tips/viewings/viewingSelectors';
 import { watchSession } from '#/store/session';
 import type { RootState, Thunk } from '#/store/types';
 import { fetchLessonsActive, fetchSessionsLessonsActive } from '../active-lessons/actions';
 import { fetchBattle, fetchBattles } from '../battles/actions';
 import { ignoreFailure } from '../request/fireAndForget';
+import { fetchEditTips } from '../tips/editing/actions';
 import { fetchActiveTips } from '../tips/viewings/actions';
 
 type SharedRecords = {
@@ -31,6 +33,11 @@ const SHARED: readonly SharedRecords[] = [
   {
     fetch: fetchSessionsLessonsActive,
     getWaiting: (state) => attemptsToSend(state).filter(({ _lessonSessionId }) => _lessonSessionId),
+  },
+  {
+    fetch: fetchEditTips,
+    getWaiting: (state) =>
+      toList(getLocalTips(state)).filter(({ cid, _canBePublished }) => _canBePublished && cid in state.memberTips.tips),
   },
   { fetch: fetchActiveTips, getWaiting: (state) => toList(getTipsActiveToUpdate(state)) },
   {

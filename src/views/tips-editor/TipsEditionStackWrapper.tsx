@@ -15,12 +15,14 @@ import { TipsVideoEditGenerationWrapper } from './generation/TipsVideoEditGenera
 import { leaveToSourcePage } from './sourcePage';
 import { useTipsEditionScreenProps } from './TipsEditionRouteContext';
 
-/** Shows the editor's screens once there is a tip to edit. A link may lead to one that the device lacks. */
+/** Shows the editor's screens once there is a tip to edit. It may have been changed elsewhere, or be new to this device. */
 export function TipsEditionStackWrapper({ navigation, state, children }: NavigatorWrapperProps) {
   const dispatch = useAppDispatch();
   const { tipsCid, sourcePage } = useTipsEditionScreenProps();
   const tip = useAppSelector((state) => getCurrentEditedTip(state, tipsCid));
-  const { isLoading } = useLoad(tip ? undefined : tipsCid, () => (tipsCid ? dispatch(fetchTipToEdit(tipsCid)) : EMPTY));
+  const { isLoading } = useLoad(tipsCid, () =>
+    tipsCid && (!tip || tip._id) ? dispatch(fetchTipToEdit(tipsCid)) : EMPTY,
+  );
 
   useEffect(() => {
     dispatch(startTipUploadProcess());
@@ -33,8 +35,8 @@ export function TipsEditionStackWrapper({ navigation, state, children }: Navigat
     if (isMisplaced) navigation.dispatch(StackActions.replace(ownEditor));
   }, [isMisplaced, ownEditor, navigation]);
 
-  if (isLoading || isMisplaced) return <TipLoadingView />;
-  if (!tip) return <TipNotFoundView />;
+  if (isMisplaced) return <TipLoadingView />;
+  if (!tip) return isLoading ? <TipLoadingView /> : <TipNotFoundView />;
   if (!isVideoTip(tip)) return children;
   const close = () => (sourcePage ? leaveToSourcePage(sourcePage) : dispatch(goToDrawerTipsEditListPage()));
   return (

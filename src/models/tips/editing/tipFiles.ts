@@ -8,10 +8,13 @@ import { UPLOAD_TYPES } from '../tipsEnums';
 import type { TipAsset } from '../video/tipVideo';
 import { getTipAssets, withVideoMetaData } from '../video/videoData';
 
-/** The server's answer over the tip that was sent. The recordings are still played from the device. */
-export function getConfirmedTip(sent: Tip, answer: Tip): Tip {
-  const localUrls = new Map(getTipAssets(sent).map((asset) => [asset.cid, asset.localUrl]));
-  return mapTipAssets(mergeDeep(sent, answer), (asset) => {
+/** The server's answer over the tip that was sent. */
+export const getConfirmedTip = (sent: Tip, answer: Tip): Tip => withFilesOf(sent, mergeDeep(sent, answer));
+
+/** The server knows nothing of the files on the device, from which the recordings are still played. */
+export function withFilesOf(local: Tip, tip: Tip): Tip {
+  const localUrls = new Map(getTipAssets(local).map((asset) => [asset.cid, asset.localUrl]));
+  return mapTipAssets(tip, (asset) => {
     const localUrl = localUrls.get(asset.cid);
     return localUrl ? { ...asset, localUrl } : asset;
   });

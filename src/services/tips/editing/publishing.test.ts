@@ -16,6 +16,7 @@ import {
 } from '#/models/tips/tipFactories';
 import { getTip } from '#/models/tips/tipsSelectors';
 import { getTipAssets } from '#/models/tips/video/videoData';
+import { fileSystem } from '#/platform/storage/fileSystem';
 import { syncTempData } from '#/services/sync/synchronisation';
 import type { AppStore } from '#/store/types';
 import { tips } from '#dev-server/seed/tips';
@@ -28,6 +29,7 @@ import {
   massRestoreDeletedTips,
   unpublishTip,
 } from './actions';
+import { changeTipCover } from './changeTipCover';
 import { deleteDrafts } from './deleteDrafts';
 import {
   addTimelineAndAssetsToTips,
@@ -36,6 +38,7 @@ import {
   editLocalTip,
   updateLocalTip,
 } from './localActions';
+import { askForPublication } from './publishing';
 import { tipFileUploadError, tipFileUploadSuccess } from './uploadActions';
 
 const TEXTS = { name: 'Smile on the phone', content: 'It can be heard.' };
@@ -47,6 +50,9 @@ const flagged = (tipsType: Tip['tipsType'], notion: TipNotion): Tip => ({
 });
 const articleWithCover = () =>
   flagged('information', { ...TEXTS, icons: createTipIconList({ localUrl: COVER.sourceFilePath }) });
+const withTitle =
+  (name: string) =>
+  (tip: Tip): Tip => ({ ...tip, notion: { ...tip.notion, name } });
 const readyTips = (store: AppStore) => Object.values(getTipsThatNeedToBeUpdated(store.getState()));
 const sendReadyTips = (store: AppStore) =>
   Promise.all(readyTips(store).map((tip) => lastValueFrom(store.dispatch(createorUpdateTip(tip)))));
@@ -110,10 +116,58 @@ test("a change of a published tip goes out by itself, also once the author's lis
   const { store, server } = await startSignedInApp();
   await lastValueFrom(store.dispatch(fetchEditTips()));
   const [published] = getValidatedTipsList(store.getState());
-  store.dispatch(editLocalTip(published!.cid, (tip) => ({ ...tip, notion: { ...tip.notion, name: 'Renamed' } })));
+  store.dispatch(editLocalTip(published!.cid, withTitle('Renamed')));
 
   await sendReadyTips(store);
   expect(tips(server.db).get(published!.cid)?.notion?.name).toBe('Renamed');
+});
+
+test('a tip that was refused, here or elsewhere, waits for another "Publish"', async () => {
+  const { store, server } = await startSignedInApp();
+  await lastValueFrom(store.dispatch(fetchEditTips()));
+  const [here, elsewhere] = getValidatedTipsList(store.getState());
+  const rename = (tip: Tip) => store.dispatch(editLocalTip(tip.cid, withTitle('Renamed')));
+  rename(elsewhere!);
+  await lastValueFrom(store.dispatch(unpublishTip(here!)));
+  Object.assign(tips(server.db).get(elsewhere!.cid)!, { validationStatus: 'refused' });
+  await lastValueFrom(store.dispatch(fetchEditTips()));
+  rename(here!);
+  expect(readyTips(store)).toEqual([]);
+
+  store.dispatch(askForPublication(here!.cid, undefined));
+  await lastValueFrom(store.dispatch(fetchEditTips()));
+  expect(readyTips(store)).toMatchObject([{ cid: here!.cid }]);
+});
+
+test('a change made on a list that has stayed open takes nothing back that was made on another device', async () => {
+  const { store, server } = await startSignedInApp();
+  await lastValueFrom(store.dispatch(fetchEditTips()));
+  const { cid } = getValidatedTipsList(store.getState())[0]!;
+  const stored = tips(server.db).get(cid)!;
+  tips(server.db).set(cid, { ...stored, notion: { ...stored.notion, content: 'Written elsewhere' } });
+
+  store.dispatch(editLocalTip(cid, withTitle('Renamed')));
+  await lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
+
+  expect(tips(server.db).get(cid)?.notion).toMatchObject({ name: 'Renamed', content: 'Written elsewhere' });
+  expect(store.getState().memberTips.tempTips).toEqual({});
+});
+
+test('in a browser, two tips with the same picture both get it', async () => {
+  jest.replaceProperty(fileSystem, 'isAvailable', false);
+  const { store } = await startSignedInApp();
+  const articles = [flagged('information', TEXTS), flagged('information', TEXTS)];
+  for (const tip of articles) {
+    store.dispatch(createLocalTip(tip));
+    await store.dispatch(changeTipCover(tip.cid, { path: 'data:image/png;base64,iVBORw0KGgo=' }));
+  }
+  for (const { sourceFilePath } of getRemainingFilesToUpload(store.getState())) {
+    store.dispatch(tipFileUploadSuccess({ sourceFilePath, finalUrl: COVER.finalUrl }));
+  }
+
+  for (const { cid } of articles) {
+    expect(getCurrentEditedTip(store.getState(), cid)?.notion?.icons).toMatchObject([{ url: COVER.finalUrl }]);
+  }
 });
 
 test.each([

@@ -1,5 +1,6 @@
-import { filterMap, indexBy, omitKeys } from '#/models/helpers/collections';
+import { filterMap, indexBy, mapValues, omitKeys } from '#/models/helpers/collections';
 import { isDraftTips } from '#/models/tips/editing/editList';
+import { rebaseTip } from '#/models/tips/editing/rebaseTip';
 import {
   getConfirmedTip,
   getCoverStillOnDevice,
@@ -7,10 +8,11 @@ import {
   isCoverOf,
   isDataUrl,
   mapTipAssets,
+  withFilesOf,
 } from '#/models/tips/editing/tipFiles';
 import type { TipsMoodAction } from '#/models/tips/moods/moods';
 import type { Tip, TipMetrics, TipsByCid, TipUpload } from '#/models/tips/tip';
-import { TIPS_STATUS, TIPS_VALIDATION_STATUS, UPLOAD_TYPES } from '#/models/tips/tipsEnums';
+import { TIPS_STATUS, TIPS_VALIDATION_STATUS, type TipsValidationStatus, UPLOAD_TYPES } from '#/models/tips/tipsEnums';
 import type { FramesByAssetCid, TipAsset } from '#/models/tips/video/tipVideo';
 import type { ById } from '#/models/types';
 import {
@@ -107,7 +109,7 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
       return withLocalTip(withoutWaitingUploads(state, isReplaced), { ...action.tip, localUpdatedAt: Date.now() });
     }
     case KEEP_MEMBER_TIP:
-      return { ...state, tips: { ...state.tips, ...toOwnTips([action.tip]) } };
+      return withServerCopies(state, { ...state.tips, ...toOwnTips([action.tip]) });
     case DELETE_MULTIPLE_TIP_LOCAL: {
       const tempTips = omitKeys(state.tempTips, action.tipsIds);
       const next = withoutWaitingUploads(state, ({ tipCid }) => action.tipsIds.includes(tipCid));
@@ -124,7 +126,7 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
       return { ...state, fetchEditTipsLoading: true };
     case resolve(FETCH_EDIT_TIPS): {
       const tips = withLaterChanges(toOwnTips(action.payload), state.tips, action.originalData);
-      return { ...state, tips, fetchEditTipsLoading: false };
+      return { ...withServerCopies(state, tips), fetchEditTipsLoading: false };
     }
     case reject(FETCH_EDIT_TIPS):
       return { ...state, fetchEditTipsLoading: false };
@@ -132,9 +134,9 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
     case resolve(FETCH_TIP_METRICS_FROM_ACTION):
       return patchTip(state, action.originalData.tipsCid, { metrics: action.payload });
     case resolve(PUBLISH_TIP):
-      return patchTip(state, action.originalData.cid, { validationStatus: TIPS_VALIDATION_STATUS.VALIDATED });
+      return setValidation(state, action.originalData, TIPS_VALIDATION_STATUS.VALIDATED);
     case resolve(UNPUBLISH_TIP):
-      return patchTip(state, action.originalData.cid, { validationStatus: TIPS_VALIDATION_STATUS.REFUSED });
+      return setValidation(state, action.originalData, TIPS_VALIDATION_STATUS.REFUSED);
     case resolve(DELETE_TIP): {
       const { cid } = action.originalData;
       const tips = omitKeys(state.tips, [cid]);
@@ -188,12 +190,34 @@ export function memberTipsReducer(state = initialState, action: Action): MemberT
   }
 }
 
-/** A change of a published tip goes out without another "Publish", whatever device the first one was pressed on. */
-const toOwnTips = (received: readonly Tip[]): TipsByCid =>
-  indexBy(
-    received.map((tip) => (isDraftTips(tip) ? tip : { ...tip, _canBePublished: true })),
-    'cid',
-  );
+const toOwnTips = (received: readonly Tip[]): TipsByCid => indexBy(received.map(toOwnTip), 'cid');
+
+/**
+ * A change of a published tip goes out without another "Publish", whatever device the first one was pressed on. One that
+ * was refused waits for it.
+ */
+const toOwnTip = (tip: Tip): Tip => ({
+  ...tip,
+  _canBePublished: !isDraftTips(tip) && tip.validationStatus !== TIPS_VALIDATION_STATUS.REFUSED,
+});
+
+/** What is being edited keeps its changes, and gets those that were made elsewhere. */
+function withServerCopies(state: MemberTipsState, received: TipsByCid): MemberTipsState {
+  const tips = mapValues(received, (tip) => {
+    const stored = state.tips[tip.cid];
+    return stored && stored !== tip ? withFilesOf(stored, tip) : tip;
+  });
+  const tempTips = mapValues(state.tempTips, (local) => {
+    const [base, fetched] = [state.tips[local.cid], tips[local.cid]];
+    return base && fetched && fetched !== base ? rebaseTip(local, base, fetched) : local;
+  });
+  return { ...state, tips, tempTips };
+}
+
+function setValidation(state: MemberTipsState, { cid }: Tip, validationStatus: TipsValidationStatus) {
+  const tip = state.tips[cid];
+  return tip ? withServerCopies(state, { ...state.tips, [cid]: toOwnTip({ ...tip, validationStatus }) }) : state;
+}
 
 function confirmTip(state: MemberTipsState, sent: Tip, answer: Tip): MemberTipsState {
   const { cid } = answer;
@@ -201,7 +225,7 @@ function confirmTip(state: MemberTipsState, sent: Tip, answer: Tip): MemberTipsS
   const confirmed = {
     ...state,
     uploads: filterMap(state.uploads, (upload) => !isOutdated(upload)),
-    tips: { ...state.tips, [cid]: getConfirmedTip(sent, answer) },
+    tips: { ...state.tips, [cid]: toOwnTip(getConfirmedTip(sent, answer)) },
     tempTips: state.tempTips[cid] === sent ? omitKeys(state.tempTips, [cid]) : state.tempTips,
   };
   const cover = getCoverStillOnDevice(sent);
@@ -216,8 +240,7 @@ function finishUpload(state: MemberTipsState, path: string, finalUrl: string): M
     ? { ...state, uploads: omitKeys(state.uploads, [path]) }
     : withUpload(state, { ...finished, progress: 100, status: 'uploaded' });
 
-  const published = isAwaited ? state.tips[upload.tipCid] : undefined;
-  const tip = state.tempTips[upload.tipCid] ?? (published && { ...published, _canBePublished: true });
+  const tip = state.tempTips[upload.tipCid] ?? (isAwaited ? state.tips[upload.tipCid] : undefined);
   const changed = tip && getTipWithUploadedFile(tip, upload, finalUrl);
   return changed && changed !== tip ? withLocalTip(next, changed) : next;
 }

@@ -19,7 +19,7 @@ type Props = Omit<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur
   /** Leaves out the line that is kept free for an error. */
   hideError?: boolean;
   error?: string;
-  /** What is stored. The field starts from it, and then shows what is typed. */
+  /** What is stored. While the field is being typed in, it shows that instead. */
   value: string;
   /** Called when the typing pauses, and when the field is left. */
   onChangeText: (text: string) => void;
@@ -36,7 +36,7 @@ export function EditContentTextInput({
   style,
   ...field
 }: Props) {
-  const [text, setText] = useState(value);
+  const [text, setText] = useState<string>();
   const [isFocused, setIsFocused] = useState(false);
   const { writeSoon, writeNow, cancel } = useDelayedWrite(onChangeText);
   const errorId = useId();
@@ -61,12 +61,13 @@ export function EditContentTextInput({
         autoCorrect={false}
         placeholderTextColor={darkGrey300}
         {...field}
-        value={text}
+        value={text ?? value}
         onChangeText={type}
         onFocus={() => setIsFocused(true)}
         onBlur={() => {
           setIsFocused(false);
           writeNow();
+          setText(undefined);
         }}
         style={[styles.field, field.multiline && styles.multiline, style, isFocused && styles.focused]}
       />
