@@ -11,12 +11,17 @@ import { editLocalTip } from './localActions';
 export const changeTipCover =
   (tipCid: string, image: Partial<PickedImage> | null): Thunk<Promise<void>> =>
   async (dispatch) => {
-    const localUrl = image?.path && !image.url ? await keepFile(image.path) : image?.path;
+    const localUrl = image?.path && !image.url ? await keepFile(image.path, tipCid) : image?.path;
     const icons = localUrl || image?.url ? createTipIconList({ url: image?.url, localUrl }) : null;
     dispatch(editLocalTip(tipCid, (tip) => ({ ...tip, notion: { ...tip.notion, icons } })));
   };
 
-/** The system may empty the picker's folder before the file is uploaded. */
-async function keepFile(path: string) {
-  return fileSystem.isAvailable ? getFilePathWithPrefix(await lastValueFrom(moveFileToFileDir(path))) : path;
+/**
+ * The system may empty the picker's folder before the file is uploaded. A browser has the picture itself in place of a
+ * path, where the tip's name keeps its upload apart from that of the same picture in another tip.
+ */
+async function keepFile(path: string, tipCid: string) {
+  return fileSystem.isAvailable
+    ? getFilePathWithPrefix(await lastValueFrom(moveFileToFileDir(path)))
+    : path.replace(';base64', `;tip=${tipCid};base64`);
 }
