@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Answer } from '#/models/quizz/answer';
@@ -48,7 +49,9 @@ export function QuestionView({ isActiveIndex = true, ...props }: QuestionViewPro
 }
 
 function AnswerView(props: QuestionViewProps) {
-  const { selectedChoices, answer, hideInstruction, hasBottomBar, ...common } = props;
+  // The lesson may arrive anew meanwhile, and must not move what is being answered.
+  const [begun] = useState({ question: props.question, randomSeed: props.randomSeed });
+  const { selectedChoices, answer, hideInstruction, hasBottomBar, ...common } = { ...props, ...begun };
   const { type: questionType } = common.question;
   const withholdsVerdict = Boolean(common.isLive || common.isEvaluation);
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import type { Answer } from '#/models/quizz/answer';
 import type { Question } from '#/models/quizz/question';
+import { choiceQuestion } from '#dev-server/seed/content/builders';
 import {
   gapFillQuestion,
   orderQuestion,
@@ -153,6 +154,36 @@ describe('order', () => {
     const { reported } = showQuestion(question, { answer: answerWith(2, 0, 1), questionIsAnswered: true });
     nudge(rows()[0]!, 'decrement');
     expect([shownValues(), reported()]).toEqual([[2, 0, 1], []]);
+  });
+});
+
+describe('when the lesson arrives anew in the middle of a question', () => {
+  const names = ['One', 'Two', 'Three', 'Four', 'Five'];
+  const anew = (question: object, randomSeed = 99) => ({
+    question: { _id: 'question', ...structuredClone(question) },
+    randomSeed,
+  });
+  const shownNames = () => screen.getAllByText(/^(One|Two|Three|Four|Five)$/).map(({ props }) => props.children);
+
+  it.each([
+    ['rows', orderQuestion('Count', names, ''), 'slider'],
+    ['choices', choiceQuestion('Which?', names), 'button'],
+  ] as const)('its %s stay where they are', (_, question, role) => {
+    const { change } = showQuestion({ ...question, choicesOrderType: 'random' }, { randomSeed: 7 });
+    if (role === 'slider') nudge(screen.getAllByRole(role)[0]!, 'increment');
+    const before = shownNames();
+    change(anew(question));
+    expect(shownNames()).toEqual(before);
+  });
+
+  it('its cards stay on the piles where they lie', () => {
+    const question = swipeCardsQuestion({ Odd: ['One', 'Three', 'Five'], Even: ['Two', 'Four'] }, '');
+    const { change, reported } = showQuestion(question, { randomSeed: 7 });
+    for (const randomSeed of [1, 2, 3, 4, 5]) {
+      press(screen.queryByText(/^(Two|Four)$/) ? 'Even' : 'Odd');
+      change(anew(question, randomSeed));
+    }
+    expect(reported()).toEqual([[0, 0, 0, 1, 1]]);
   });
 });
 
