@@ -1,5 +1,5 @@
 import { isText, listOf, recordWith } from '#/models/helpers/shapes';
-import { cleanupTipForPublication } from '#/models/tips/editing/publication';
+import { cleanupTipForPublication } from '#/models/tips/editing/cleanupTipForPublication';
 import type { Tip } from '#/models/tips/tip';
 import type { Id } from '#/models/types';
 import { actingRequest } from '#/services/request/actingRequest';
