@@ -69,22 +69,18 @@ test('tabs are offered only for what there is, the featured first', () => {
   );
 });
 
-test('a challenge goes on with a lesson that is neither this one, nor achieved, nor a battle', () => {
+test('a challenge goes on from Z to A, with a lesson that is neither this one, nor achieved, nor a battle', () => {
   const lessons = [
-    aLesson('a'),
-    aLesson('b'),
+    aLesson('a', { rank: 1 }),
+    aLesson('b', { rank: 2 }),
     aLesson('c'),
     aLesson('d', { playMode: 'battle' }),
     aLesson('e', { lessonAchieved: true }),
   ];
   expect(getNextAvailableLesson(lessons, aLesson('c'), 'en')?.title).toBe('b');
-
-  const ranked = [aLesson('a', { rank: 10 }), aLesson('b', { rank: 2 }), aLesson('c', { rank: 3 }), aLesson('d')];
-  const after = (id?: string) => getNextAvailableLesson(ranked, id ? aLesson(id) : undefined, 'en')?.title;
-  expect([after(), after('d')]).toEqual(['d', 'b']);
 });
 
-test('a challenge, and a lesson that is locked, lead only to what can be started at once', () => {
+test('a challenge leads only to what can be started at once, a similar lesson may be locked', () => {
   const tomorrow = { startDate: daysAgo(-1) };
   const unfinished = { completion: { capsules: [{ _id: idOf('open') }] } };
   const lessons = [
@@ -100,10 +96,10 @@ test('a challenge, and a lesson that is locked, lead only to what can be started
     aLesson('with dates to choose from', { registrationMode: 'session' }),
   ];
   const records = [progressIn('done', { achieved: 100 }), progressIn('begun by code')];
-  const similar = getSimilarLessons(stateWith(holding(lessons, records)), lessons[0], 9);
-  expect(new Set(names(similar))).toEqual(new Set(['begun by code', 'open']));
-
   const state = stateWith(holding(lessons.slice(2), records));
+  const visible = new Set(names(lessons.slice(4)));
+  expect(new Set(names(getSimilarLessons(state, lessons[0], 9)))).toEqual(visible);
+
   const first = getNextChallengeLesson(state);
   expect([first?.title, getNextChallengeLesson(state, first)]).toEqual(['begun by code', undefined]);
 });

@@ -78,16 +78,16 @@ const filterStartable = memo(
     lessons.filter((lesson) => !isSessionLesson(lesson) && isLessonActivated(lesson, actives, integrationType)),
 );
 
-/** What a timed challenge starts after `currentLesson`: the unranked first, then by their own rank, then by title. */
+/** What a timed challenge starts after `currentLesson`. */
 export const getNextAvailableLesson = (lessons: Lessons, currentLesson: Lesson | undefined, lang: Lang) =>
-  filterAllowedForObjective(filterAchieved(sortLessonsByRank(lessons, undefined, lang)))
-    .filter(({ _id }) => _id !== currentLesson?._id)
-    .sort((a, b) => (a.rank ?? 0) - (b.rank ?? 0))[0];
+  filterAllowedForObjective(filterAchieved(sortLessonsByRank(lessons, undefined, lang))).find(
+    ({ _id }) => _id !== currentLesson?._id,
+  );
 
-/** Lessons that the learner can start and has not achieved, the most similar first. */
+/** Lessons that the learner can see and has not achieved, the most similar first. They may be locked, too. */
 export const getSimilarLessons = createSelector(
   [
-    (state: RootState) => filterUnachievedLessons(getStartableLessons(state), activeLessonSelector(state)),
+    (state: RootState) => filterUnachievedLessons(getAllAvailableLessons(state), activeLessonSelector(state)),
     (_: RootState, lesson: Lesson | undefined) => lesson,
     (_: RootState, _lesson: Lesson | undefined, limit?: number) => limit,
   ],
