@@ -1,6 +1,6 @@
 import { createClientId } from '#/models/ids';
 import type { DrillAnswer, RevisionSession } from '#/models/revision/revisionSession';
-import { activeRevision, hasDrillQuestions } from '#/models/revision/selectors';
+import { activeRevision, getDrillStartTime } from '#/models/revision/selectors';
 import type { Id, Maybe } from '#/models/types';
 import {
   CREATE_REVISION_SESSION,
@@ -39,14 +39,13 @@ export const addAnswerToRevisionSession =
     );
   };
 
-/** Closes the report and pays the points, once however often the finish is shown. Without an answer there is none. */
+/** Closes the report and pays the points, once however often the finish is shown. */
 export const finishRevision =
   (pointsWon: number): Thunk =>
   (dispatch, getState) => {
     const session = activeRevision(getState());
-    // A drill that was given up has left its report behind, but not its questions.
-    const isPlayed = session && session.answers.length > 0 && hasDrillQuestions(getState());
-    if (!isPlayed || session.endTimeStamp) return;
+    // A drill that was given up has left its report behind, but not its start.
+    if (!session || session.endTimeStamp || getDrillStartTime(getState()) === null) return;
     dispatch({ type: FINISH_REVISION_SESSION, revision: { ...session, endTimeStamp: Date.now() }, pointsWon });
   };
 

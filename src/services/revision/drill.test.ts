@@ -16,6 +16,7 @@ import { finishRevision, sendRevisionSession } from './actions';
 import {
   answerRevisionQuizz,
   nextRevisionQuestion,
+  resetRevisionSession,
   startRevisionSession,
   updateRevisionSessionDuration,
 } from './drillActions';
@@ -99,19 +100,28 @@ test('a finished drill pays once and reaches the server once', async () => {
   expect([getState().revisions.revisions, getState().userProfile.points]).toEqual([abandoned, pointsBefore + 2]);
 });
 
-test('a drill is under way until its last answer or the end of its time, and one without an answer is not reported', async () => {
+test('a drill is under way until its last answer or the end of its time', async () => {
   const { dispatch, getState, answer } = await setUp();
   const isUnderWay = (secondsFromNow = 0) => isDrillUnderWay(getState(), Date.now() + secondsFromNow * 1000);
   expect(isUnderWay()).toBe(false);
   dispatch(startRevisionSession());
   expect([isUnderWay(), isUnderWay(91)]).toEqual([true, false]);
-  dispatch(finishRevision(0));
-  expect(revisionToSynchronisze(getState())).toEqual([]);
-
   for (const isLast of [false, false, true]) {
     answer(1);
     expect(isUnderWay()).toBe(!isLast);
   }
+});
+
+test('a drill that ends without an answer is reported, and one that was given up is not', async () => {
+  const { dispatch, getState } = await setUp();
+  dispatch(startRevisionSession());
+  dispatch(resetRevisionSession());
+  dispatch(finishRevision(0));
+  expect(revisionToSynchronisze(getState())).toEqual([]);
+
+  dispatch(startRevisionSession());
+  dispatch(finishRevision(0));
+  expect(revisionToSynchronisze(getState())).toMatchObject([{ answers: [], endTimeStamp: expect.any(Number) }]);
 });
 
 test('a new drill keeps the chosen length and nothing else of the last', async () => {
