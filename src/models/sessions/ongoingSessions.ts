@@ -1,6 +1,6 @@
 import { isDayOld, isPastDate } from '#/models/helpers/dates';
 import type { LessonSession } from './lessonSession';
-import { isLiveFinishedScreen } from './live/liveStatus';
+import { isLiveFinishedScreen, isWaiting } from './live/liveStatus';
 
 /** Under way now: started, or without a date, and not finished. */
 export const getOngoingLiveSessions = (sessions: readonly LessonSession[], now = Date.now()) =>
@@ -16,6 +16,16 @@ export const isSessionPastEndDate = ({ endDate }: LessonSession, now = Date.now(
 
 export const isLastUpdateDayOld = ({ statusData }: LessonSession, now = Date.now()) =>
   isDayOld(statusData?.updateTime, now);
+
+/** Maybe beyond its end: a live session goes on for as long as its presenter leads it. */
+export const isBeingPlayed = (session: LessonSession, now = Date.now()) =>
+  Boolean(session.hasLive) &&
+  !isWaiting(session) &&
+  !isLiveFinishedScreen(session) &&
+  !isLastUpdateDayOld(session, now);
+
+export const isSessionOver = (session: LessonSession, now = Date.now()) =>
+  isSessionPastEndDate(session, now) && !isBeingPlayed(session, now);
 
 /** Also a session that its presenter has left as it was for a day. */
 export function isLiveSessionFinished(session: LessonSession, now = Date.now()) {

@@ -1,4 +1,5 @@
 import type { LessonSession } from './lessonSession';
+import type { LiveStatus } from './live/liveStatus';
 import { getParticipationButton, getParticipationsStatus, getStartState } from './registrationOffer';
 import type { LessonRegistrationStatus } from './sessionEnums';
 import { getNbrOfSignatureNeeded, getSessionNumberOfSignatures } from './signatures';
@@ -14,6 +15,10 @@ const places = (max: number): Fields => ({ quota: { type: 'max', max }, registra
 const VALIDATED: Fields = { registrationConditions: [{ conditionType: 'hr-validation', conditionActivated: true }] };
 const RUNNING = { startDate: inHours(-1), endDate: inHours(1) };
 const ENDED = { startDate: inHours(-3), endDate: inHours(-1) };
+const on = (presenterScreen: LiveStatus, hour = -1): Fields => ({
+  hasLive: true,
+  statusData: { presenterScreen, updateTime: inHours(hour) },
+});
 const OPENS_LATER = { registrationsPeriod: { startDate: inHours(1) } };
 
 test.each<[string, Fields, string, boolean]>([
@@ -52,6 +57,9 @@ test.each<[string, Fields, string | undefined]>([
   ['a learner, live', { ...RUNNING, hasLive: true, ...mine('confirmed') }, 'enter'],
   ['a learner, with nothing to do in the app', { ...RUNNING, ...mine('confirmed') }, 'in-progress'],
   ['a learner, afterwards', { ...ENDED, hasLive: true, ...mine('confirmed') }, 'over'],
+  ['a learner, while it overruns', { ...ENDED, ...on('question'), ...mine('confirmed') }, 'enter'],
+  ['a learner, after it has overrun', { ...ENDED, ...on('finished'), ...mine('confirmed') }, 'over'],
+  ['a learner, where its presenter never ended it', { ...ENDED, ...on('question', -26), ...mine('confirmed') }, 'over'],
   ['a learner who has yet to sign', { ...ENDED, isSignedSession: true, ...mine('confirmed') }, 'enter'],
 ])('the start, for %s', (_, fields, state) => {
   expect(getStartState(sessionWith(fields), me)).toBe(state);

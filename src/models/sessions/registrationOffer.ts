@@ -1,7 +1,7 @@
 import { isPastDate, toTime } from '#/models/helpers/dates';
 import type { Id, ValueOf } from '#/models/types';
 import type { LessonSession } from './lessonSession';
-import { hasSessionStarted } from './ongoingSessions';
+import { hasSessionStarted, isSessionOver } from './ongoingSessions';
 import { isCurrentUserPresenterOnSession, takesPartInSession } from './participation';
 import {
   getRegistrationStatusForUser,
@@ -71,7 +71,7 @@ export function getStartState(session: LessonSession, user: User) {
   const { takesPart, needsSignature } = getParticipation(session, user);
   if (!takesPart) return isBeforePeriod(session) ? 'registration-ahead' : undefined;
   if (!hasSessionStarted(session)) return 'soon';
-  if (isPastDate(session.endDate)) return needsSignature ? 'enter' : 'over';
+  if (isSessionOver(session)) return needsSignature ? 'enter' : 'over';
   return session.isSignedSession || session.hasLive ? 'enter' : 'in-progress';
 }
 

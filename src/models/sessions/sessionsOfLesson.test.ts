@@ -1,5 +1,6 @@
 import { byId, names, stateWith } from '#test/catalogueFixtures';
 import type { LessonSession } from './lessonSession';
+import { showing } from './live/transitions';
 import { getAchievedSessions, getNotAchievedSessions } from './selectors';
 import { getNextAvailableSessionForUser, sessionsByCapsule, sortedSessions } from './sessionsOfLesson';
 
@@ -49,6 +50,11 @@ test.each<[string, LessonSession, LessonSession]>([
   ],
   ['the learner’s own', session('other', 1), session('offered', 2, registered)],
   ['one to present', session('other', 1, registered), session('offered', 2, { presenters: ['me'] })],
+  [
+    'the learner’s own that is played beyond its end',
+    session('other', 1),
+    session('offered', -0.1, { ...registered, hasLive: true, statusData: showing('question') }),
+  ],
   [
     'the only one allowed, though it has ended',
     session('other', 1),

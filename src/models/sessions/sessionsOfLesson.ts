@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { dateComparator, type SortDirection } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
-import { getCurrentMinute, isPastDate } from '#/models/helpers/dates';
+import { getCurrentMinute } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
 import type { LessonSession } from './lessonSession';
+import { isSessionOver } from './ongoingSessions';
 import { getDoesUserHaveRegistration, isCurrentUserPresenterOnSession } from './participation';
 import { isSessionInRegistrationPeriod, isSessionOpenForRegistration, isSessionWithOnePerLesson } from './registration';
 
@@ -33,8 +34,8 @@ export const sessionsByCapsule = createSelector(
 /** The soonest first, then the ended ones, the latest first. */
 export const sortedSessions = memo(
   (sessions: Sessions): Sessions => [
-    ...sessions.filter((session) => !hasEnded(session)).sort(byStartDate('ASC')),
-    ...sessions.filter(hasEnded).sort(byStartDate('DESC')),
+    ...sessions.filter((session) => !isSessionOver(session)).sort(byStartDate('ASC')),
+    ...sessions.filter((session) => isSessionOver(session)).sort(byStartDate('DESC')),
   ],
 );
 
@@ -48,13 +49,11 @@ export const getNextAvailableSessionForUser = memo((user: { readonly _id?: Id },
   return (
     sessions.find((session) => isSessionWithOnePerLesson(session) && attends(session)) ??
     sessions
-      .filter((session) => !hasEnded(session))
+      .filter((session) => !isSessionOver(session))
       .filter((session) => attends(session) || presents(session) || isSessionInRegistrationPeriod(session))
       .sort((a, b) => precedence(b) - precedence(a) || byStartDate('ASC')(a, b))[0]
   );
 });
-
-const hasEnded = (session: LessonSession) => isPastDate(session.endDate);
 
 const byStartDate = (sortDirection: SortDirection) => (a: LessonSession, b: LessonSession) =>
   dateComparator({ date1: a.startDate, date2: b.startDate, sortDirection });

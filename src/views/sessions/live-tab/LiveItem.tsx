@@ -9,6 +9,7 @@ import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { LiveStatus } from '#/models/sessions/live/liveStatus';
 import { getPresenterScreenStatus, getSessionProgress, LIVE_STATUS } from '#/models/sessions/live/liveStatus';
 import { getLessonSessionUserRank } from '#/models/sessions/live/rankings';
+import { isBeingPlayed } from '#/models/sessions/ongoingSessions';
 import { getDoesUserHaveRegistration, isCurrentUserPresenterOnSession } from '#/models/sessions/participation';
 import { getMaxQuota, getNbRegistered } from '#/models/sessions/registration';
 import { getSessionDate } from '#/models/sessions/sessionFields';
@@ -36,7 +37,7 @@ type Props = {
   lesson: Lesson;
   userId: Id | undefined;
   isLarge: boolean;
-  /** Only its presenter opens a finished session. */
+  /** Only its presenter opens a finished session, unless it is still played. */
   isFinishedTab: boolean;
   onPress: () => void;
 };
@@ -54,7 +55,11 @@ export function LiveItem({ session, lesson, userId, isLarge, isFinishedTab, onPr
   const side = isLarge ? 80 : 64;
 
   return (
-    <Touchable disabled={isFinishedTab && !isPresenter} onPress={onPress} style={styles.card}>
+    <Touchable
+      disabled={isFinishedTab && !isPresenter && !isBeingPlayed(session)}
+      onPress={onPress}
+      style={styles.card}
+    >
       {progress !== 0 && (
         <LiveSessionStatusBar
           {...{ progress, status, colorSet }}

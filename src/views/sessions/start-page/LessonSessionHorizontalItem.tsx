@@ -4,7 +4,7 @@ import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { LessonSession } from '#/models/sessions/lessonSession';
-import { hasSessionStarted, isSessionPastEndDate } from '#/models/sessions/ongoingSessions';
+import { hasSessionStarted, isSessionOver } from '#/models/sessions/ongoingSessions';
 import { getParticipation } from '#/models/sessions/registrationOffer';
 import { getSessionDate } from '#/models/sessions/sessionFields';
 import type { Id } from '#/models/types';
@@ -32,8 +32,8 @@ export function LessonSessionHorizontalItem({
     session,
     actualUser,
   );
-  const hasEnded = isSessionPastEndDate(session);
-  const canEnter = takesPart && hasSessionStarted(session) && (needsSignature || (session.hasLive && !hasEnded));
+  const isOver = isSessionOver(session);
+  const canEnter = takesPart && hasSessionStarted(session) && (needsSignature || (session.hasLive && !isOver));
   const date = getSessionDate(session);
   const title = date ? dayjs(date).format('ll') : session.title;
 
@@ -41,7 +41,7 @@ export function LessonSessionHorizontalItem({
     <View
       role="group"
       aria-label={title}
-      style={[styles.card, { borderColor: takesPart && !hasEnded ? design.mainColor : darkBlue100 }]}
+      style={[styles.card, { borderColor: takesPart && !isOver ? design.mainColor : darkBlue100 }]}
     >
       <View style={styles.top}>
         <View style={styles.facts}>
@@ -52,10 +52,10 @@ export function LessonSessionHorizontalItem({
           {canEnter && (
             <SessionContinueBtn {...{ session, lesson }} textStyle={sessionStyles.label} btnStyle={styles.enter} />
           )}
-          {hasEnded && !needsSignature && (
+          {isOver && !needsSignature && (
             <Text style={styles.word}>{t('global-user:lessonsSessions.sessionEnded')}</Text>
           )}
-          {isPresenter && !hasEnded && !needsSignature && (
+          {isPresenter && !isOver && !needsSignature && (
             <Text style={styles.word}>{t('global-user:lessonsSessions.userIsASessionPresenter')}</Text>
           )}
           {isRegistrationOffered && <EditParticipationButton session={session} actualUser={actualUser} />}
@@ -63,7 +63,7 @@ export function LessonSessionHorizontalItem({
       </View>
       <LocationIndicator session={session} />
       <ParticipantsNumberIndicator session={session} />
-      {!hasEnded && (
+      {!isOver && (
         <View style={styles.footer}>
           <ParticipationsStatusMessage {...{ session, userRegistrationStatus }} style={styles.shrinking} />
           <View style={styles.marks}>
