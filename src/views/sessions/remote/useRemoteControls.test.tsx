@@ -34,7 +34,9 @@ function start(initialProps: LessonSession, useControls = useRemoteControls) {
     return sent.length;
   };
   const show = (appState: string) => act(() => void store.dispatch(changeAppState(appState)));
-  return { countAfterPress, rerender, wait, show };
+  const countSent = () => sent.length;
+  const isNextBusy = () => result.current.nextLoading;
+  return { countAfterPress, countSent, isNextBusy, rerender, wait, show };
 }
 
 test('a step is sent once, until the next status has come or five seconds have passed', () => {
@@ -67,16 +69,17 @@ test('nor is one that a slow phone hears of as soon as it has drawn that status'
   expect(countAfterPress()).toBe(0);
 });
 
-test('a presenter who comes back to the app moves nobody before the latest session has come', () => {
-  const session = sessionAt('first');
-  const { countAfterPress, rerender, wait, show } = start(session);
-  rerender(session);
+test.each([
+  ['that is still where they were', sessionAt('first'), 1],
+  ['that a fellow presenter has moved on', sessionAt('second'), 0],
+])('the press of a presenter who comes back waits for the latest session: one %s', (_, latest, sent) => {
+  const { countAfterPress, countSent, isNextBusy, rerender, wait, show } = start(sessionAt('first'));
   show('background');
   show('active');
   wait(1000);
-  expect(countAfterPress()).toBe(0);
-  rerender({ ...session });
-  expect(countAfterPress()).toBe(1);
+  expect([countAfterPress(), isNextBusy()]).toEqual([0, true]);
+  rerender(latest);
+  expect([countSent(), isNextBusy()]).toEqual([sent, sent === 1]);
 });
 
 test('a presenter who ends the session is told when no answer comes, and can try again', () => {

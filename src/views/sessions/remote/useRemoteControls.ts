@@ -37,7 +37,8 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
     changedAt.current = performance.now();
   }, [statusKey]);
 
-  // An app that comes back asks for the session: the one shown until then may be long outdated.
+  // An app that comes back asks for the session: the one shown until then may be long outdated. A press waits for it,
+  // and comes to nothing if it was meant for another status.
   const isBack = useAppSelector(isAppActive);
   const outdated = useRef<{ session: LessonSession; since: number }>(undefined);
   const awaitSession = useEffectEvent(() => {
@@ -48,6 +49,13 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
     if (isBack && wasAway.current) awaitSession();
     wasAway.current = !isBack;
   }, [isBack]);
+
+  const held = useRef<Thunk>(undefined);
+  const sendHeld = useEffectEvent(() => {
+    if (awaited && held.current) dispatch(held.current);
+    held.current = undefined;
+  });
+  useEffect(() => sendHeld(), [session]);
 
   const giveUp = useEffectEvent(() => {
     if (awaited === 'end') defaultErrorToast();
@@ -69,9 +77,10 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
     outdated.current?.session === session && performance.now() - outdated.current.since < ANSWER_LIMIT_MS;
 
   const press = (button: Button, action: Thunk) => {
-    if (awaited || performance.now() - changedAt.current < SETTLING_MS || isOutdated()) return;
+    if (awaited || performance.now() - changedAt.current < SETTLING_MS) return;
     setPressed({ button, statusKey });
-    dispatch(action);
+    if (isOutdated()) held.current = action;
+    else dispatch(action);
   };
 
   return {
