@@ -42,6 +42,12 @@ test('a learner registers, takes the date into their calendar, unregisters, and 
   await expect(dialog).toContainText('Your registration could not be completed');
 });
 
+test('the address of a session that is gone leads home', { tag: '@narrow' }, async ({ page, server }) => {
+  const address = `/logged/home/capsule/${lessonIdOf('springRange')}/summary?liveSessionId=gone`;
+  await openAs(page, server, 'hugo', address);
+  await expect(page).toHaveURL(/\/logged\/home\/content/);
+});
+
 test('an application outlives the button that sent it', { tag: '@wide' }, async ({ page, server }) => {
   await openAs(page, server, 'camille', startPageOf('coaching'));
   await expect(page.getByText('Your request was rejected')).toBeVisible();
