@@ -4,7 +4,7 @@ import { withWaitingItems } from '#/models/discussions/discussionChanges';
 import { filterMap, isEmpty, type Keyed, mapValues } from '#/models/helpers/collections';
 import type { Join } from '#/models/helpers/joins';
 import { joinAttempts } from '#/models/progress/attempts';
-import type { Tip } from '#/models/tips/tip';
+import type { Tip, TipUpload } from '#/models/tips/tip';
 import { joinViewings } from '#/models/tips/viewings/joinViewings';
 import { joinUnsentAttempts } from './slices/progress/attemptCopies';
 import type { RootState, SliceName, Slices } from './types';
@@ -44,6 +44,15 @@ const IS_UNSENT: Keyed<(record: never, slices: Slices) => unknown> = {
     Object.values(memberTips.uploads).some(({ tipCid, isAwaited }) => isAwaited && tipCid === tip.cid),
 };
 
+/** These wait for their author rather than for the network. */
+const IS_DRAFT: Keyed<(record: never, slices: Slices) => unknown> = {
+  'manager.registrationDecisions': () => true,
+  'memberTips.tempTips': (tip: Tip) => !tip._canBePublished,
+  'memberTips.uploads': ({ tipCid, isAwaited }: TipUpload, { memberTips }) =>
+    !isAwaited && memberTips.tempTips[tipCid]?._canBePublished !== true,
+  'comment.drafts': () => true,
+};
+
 /** Records out of the outboxes: by slice, then by field. Neither level has an empty entry. */
 export type Outboxes = { readonly [Name in SliceName]?: Fields };
 
@@ -52,20 +61,28 @@ type Fields = Keyed<Keyed<unknown>>;
 type Place = { readonly name: SliceName; readonly field: string; readonly key: string };
 
 /** The unsent records, or those of them that `isWanted` picks. */
-export function readOutboxes(slices: Slices, isWanted: (place: Place) => boolean = () => true): Outboxes {
+export function readOutboxes(
+  slices: Slices,
+  isWanted: (place: Place, record: unknown) => boolean = () => true,
+): Outboxes {
   const outboxes: { [Name in SliceName]?: Fields } = {};
   for (const [name, fields] of entriesOf<readonly string[]>(OUTBOXES)) {
     for (const field of fields) {
       const isUnsent = IS_UNSENT[`${name}.${field}`] ?? (() => true);
       const records = filterMap(
         fieldsOf(slices, name)[field] ?? {},
-        (record, key) => isUnsent(record as never, slices) && isWanted({ name, field, key }),
+        (record, key) => isUnsent(record as never, slices) && isWanted({ name, field, key }, record),
       );
       if (!isEmpty(records)) outboxes[name] = { ...outboxes[name], [field]: records };
     }
   }
   return outboxes;
 }
+
+export const isDraftIn =
+  (slices: Slices) =>
+  ({ name, field }: Place, record: unknown) =>
+    Boolean(IS_DRAFT[`${name}.${field}`]?.(record as never, slices));
 
 export const holdsRecord = (slices: Slices, { name, field, key }: Place) =>
   key in (fieldsOf(slices, name)[field] ?? {});

@@ -3,7 +3,7 @@ import { isEmpty } from '#/models/helpers/collections';
 import { isRecord } from '#/models/helpers/shapes';
 import type { Id } from '#/models/types';
 import { isLogout, isOwnLogout } from './logoutAction';
-import { holdsRecord, joinOutboxes, type Outboxes, readOutboxes, withoutOutboxes } from './outboxes';
+import { holdsRecord, isDraftIn, joinOutboxes, type Outboxes, readOutboxes, withoutOutboxes } from './outboxes';
 import { REHYDRATE } from './rehydrate';
 import { endsSession, isBetweenSessions } from './session';
 import type { RootState, Slices } from './types';
@@ -14,6 +14,8 @@ export type UnsentWork = {
   /** Without one, it belongs to whichever the learner is in next. */
   readonly ownerMemberId: Id | null;
   readonly outboxes: Outboxes;
+  /** It waits for its author, and is never sent by itself. */
+  readonly isDraft?: true;
 };
 
 /**
@@ -41,7 +43,12 @@ export function keepingUnsentWork(reduceSlices: Reducer<Slices>): Reducer<RootSt
 }
 
 /** All that waits on the device, whoever's it is. */
-export const getAllUnsentWork = (state: RootState) => withWork(state.unsentWork, state, readOutboxes(state));
+export function getAllUnsentWork(state: RootState) {
+  const isDraft = isDraftIn(state);
+  const drafts = withWork(NONE, state, readOutboxes(state, isDraft));
+  const others = readOutboxes(state, (place, record) => !isDraft(place, record));
+  return [...withWork(state.unsentWork, state, others), ...drafts.map((work) => ({ ...work, isDraft: true as const }))];
+}
 
 /** Adds work from another stored state to what is set aside. */
 export const takeOverWork = (work: unknown) => ({ type: REHYDRATE, payload: { unsentWork: work } });

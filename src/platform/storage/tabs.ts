@@ -4,8 +4,13 @@ export type Tab = {
   write(text: string | undefined): Promise<void>;
   /** The keys of the entries whose tabs are gone. */
   listLeftBehind(): Promise<string[]>;
-  /** Hands such an entry to this tab alone, unless another was quicker, and removes it if `take` succeeds. */
-  takeOver(key: string, take: (text: string) => Promise<void>): Promise<void>;
+  /**
+   * Hands such an entry to this tab alone, unless another was quicker. If `take` succeeds, what it gives back stays
+   * there, or else nothing.
+   */
+  takeOver(key: string, take: (text: string) => Promise<string | undefined>): Promise<void>;
+  /** Somebody may be looking at the page. */
+  isSeen(): boolean;
   /** No other page shares the storage just now. */
   isAlone(): Promise<boolean>;
   tell(news: TabNews): void;

@@ -35,10 +35,13 @@ export const joinTabs = (async () => {
       await locks.request(key, { ifAvailable: true }, async (lock) => {
         const text = lock && (await tabEntries.read(key));
         if (!text) return;
-        await take(text);
-        await tabEntries.remove(key);
+        const left = await take(text);
+        if (!left) await tabEntries.remove(key);
+        else if (left !== text) await tabEntries.write(key, left);
       });
     },
+
+    isSeen: () => document.visibilityState === 'visible',
 
     isAlone: async () => (await listLiving()).every((key) => key === ownKey),
 

@@ -7,7 +7,7 @@ import { withoutOutboxes } from '#/store/outboxes';
 import { onBeforeSessionEnd } from '#/store/session';
 import { reportStorageFailure } from '#/store/storageFailures';
 import type { AppStore, RootState } from '#/store/types';
-import { getAllUnsentWork, takeOverWork } from '#/store/unsentWork';
+import { getAllUnsentWork, takeOverWork, type UnsentWork } from '#/store/unsentWork';
 import type { PersistenceConfig } from './config';
 import type { StateWriter } from './persister';
 import { serialise } from './serialise';
@@ -32,9 +32,17 @@ export async function shareAmongTabs(
   // A full disk leaves the entry where it is. What has been sent meanwhile must not come in again.
   const taken = new Set<string>();
   await watchForClosedTabs(tab, async (text) => {
-    if (!taken.has(text)) store.dispatch(takeOverWork((await parseOrPutAside(text, config))?.unsentWork));
-    taken.add(text);
+    const work = (await parseOrPutAside(text, config))?.unsentWork ?? [];
+    // A draft must not end up in a tab that nobody looks at.
+    const left = tab.isSeen() ? [] : work.filter(({ isDraft }) => isDraft);
+    for (const part of work) {
+      const id = JSON.stringify(part);
+      if (left.includes(part) || taken.has(id)) continue;
+      store.dispatch(takeOverWork(part));
+      taken.add(id);
+    }
     await writeWork(store.getState());
+    return left.length > 0 ? toText(left, config) : undefined;
   });
 
   return async (state) => {
@@ -50,7 +58,7 @@ function createWorkWriter(tab: Tab, config: PersistenceConfig): StateWriter {
 
   return async (state: RootState) => {
     const work = getAllUnsentWork(state);
-    const text = work.length > 0 ? `{"unsentWork":${serialise('unsentWork', work, config)}}` : undefined;
+    const text = work.length > 0 ? toText(work, config) : undefined;
     if (!last || last.text !== text) last = { text, written: tab.write(text) };
     await last.written.catch((error) => {
       last = undefined;
@@ -59,8 +67,11 @@ function createWorkWriter(tab: Tab, config: PersistenceConfig): StateWriter {
   };
 }
 
+const toText = (work: readonly UnsentWork[], config: PersistenceConfig) =>
+  `{"unsentWork":${serialise('unsentWork', work, config)}}`;
+
 /** What is found at the start is taken at once. Later, a tab that is only being reloaded gets the time to do the same. */
-async function watchForClosedTabs(tab: Tab, take: (text: string) => Promise<void>) {
+async function watchForClosedTabs(tab: Tab, take: Parameters<Tab['takeOver']>[1]) {
   let seenBefore: readonly string[] | undefined;
 
   async function lookAround() {
