@@ -76,6 +76,11 @@ test.each([
   [['Read https://a.example/x?y=1, then.'], 'Read [https://a.example/x?y=1](https://a.example/x?y=1), then.'],
   [['WWW.a.example or WWW.a.example.'], '[WWW.a.example](WWW.a.example) or [WWW.a.example](WWW.a.example).'],
   [['[here](https://a.example)'], '[here](https://a.example)'],
+  [
+    ['https://a.example/sécurité/lửa?q=пожар.'],
+    '[https://a.example/sécurité/lửa?q=пожар](https://a.example/sécurité/lửa?q=пожар).',
+  ],
+  [['https://a.example/sécurité를'], '[https://a.example/sécurité](https://a.example/sécurité)를'],
   [['#fi', fire, '[Fire] [Fire]'], '[Fire](lesson-4) [Fire](lesson-4)\n\n@[kelvora-capsule](4)\n'],
   [['#fi', fire, '[Fire] @an', ann, '@Ann'], '[Ann](user-1)'],
 ])('%j is sent as %j', (steps, sent) => {
