@@ -1,17 +1,20 @@
 import { waitFor } from '@testing-library/react-native';
+import type { Discussion } from '#/models/discussions/discussion';
 import {
   selectCommentFromTipsId,
   selectCommentsFromDiscussion,
   selectDiscussion,
 } from '#/models/discussions/selectors';
+import { EMPTY_DRAFT } from '#/models/discussions/text/draft';
 import { LOGOUT } from '#/store/ActionTypes';
+import type { Thunk } from '#/store/types';
 import { seedId } from '#dev-server/kit/ids';
 import { issueToken } from '#dev-server/kit/tokens';
 import { discussions } from '#dev-server/seed/discussions';
 import { tipIdOf } from '#dev-server/seed/tips';
 import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { signIn, startSignedInApp } from '#test/testApp';
-import { createComment } from './localActions';
+import { changeCommentDraft, createComment } from './localActions';
 
 const _tipsId = tipIdOf('silence');
 const discussionId = seedId('discussion:nora');
@@ -21,7 +24,10 @@ const eventually = (check: () => void) => waitFor(check, { interval: 20 });
 let closeSocket: () => void;
 const toasts: unknown[] = [];
 
-afterEach(() => closeSocket());
+afterEach(() => {
+  closeSocket();
+  toasts.length = 0;
+});
 
 async function start() {
   const { store, server } = await startSignedInApp();
@@ -104,13 +110,18 @@ test('a discussion whose removal went to another room leaves with the next join'
   await eventually(() => expect(selectCommentFromTipsId(store.getState(), _tipsId)).toEqual([]));
 });
 
-test('the author of an answer that still waits is told when its discussion is gone', async () => {
+const DRAFT = { ...EMPTY_DRAFT, text: 'Me t', textMarkdown: 'Me t' };
+
+test.each<[string, (discussion: Discussion) => unknown]>([
+  ['still waits', (discussion) => createComment(DEMO_USER_ID, discussion, 'Me too')],
+  ['is half written', ({ _id }) => changeCommentDraft(_id, () => DRAFT)],
+])('the author of an answer that %s is told when its discussion is gone', async (_, write) => {
   const { store, enter, joined, asNora, roundTrip } = await start();
   const leave = enter();
   await joined();
   leave();
   await roundTrip();
-  store.dispatch(createComment(DEMO_USER_ID, selectDiscussion(store.getState(), discussionId)!, 'Me too'));
+  store.dispatch(write(selectDiscussion(store.getState(), discussionId)!) as Thunk);
   await asNora('DELETE', `/discussions/${discussionId}/remove`);
   expect(toasts).toEqual([]);
 

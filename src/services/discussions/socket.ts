@@ -12,6 +12,7 @@ import {
   getAppWebsocketPath,
   isStandaloneLaunch,
 } from '#/models/launch/selectors';
+import type { Id } from '#/models/types';
 import { getUserProfile } from '#/models/user/selectors';
 import { SOCKET_OPTIONS } from '#/services/sockets/sockets';
 import { TOAST_TYPE, toast } from '#/services/toasts/toast';
@@ -117,13 +118,15 @@ export const joinDiscussion =
       });
   };
 
-/** What others remove may take an answer along that was still to be sent: its author is told. */
+/** What others remove may take an answer along that was still being written, or to be sent: its author is told. */
 const watchingAnswers =
   (receive: () => void): Thunk =>
   (_dispatch, getState) => {
+    const isThere = (discussionId: Id) => Boolean(selectDiscussion(getState(), discussionId));
     const waiting = commentsToCreate(getState()).filter(({ type }) => type === IDiscussionCommentType.COMMENT);
+    const begun = Object.keys(getState().comment.drafts).filter(isThere);
     receive();
-    if (waiting.some(({ _discussionId }) => !selectDiscussion(getState(), _discussionId)))
+    if (![...waiting.map(({ _discussionId }) => _discussionId), ...begun].every(isThere))
       toast({ type: TOAST_TYPE.WARNING, text: translate('global-user:track.loadingInacessibleTitle') });
   };
 
