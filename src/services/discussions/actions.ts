@@ -97,8 +97,9 @@ export const reportComment =
   ({ commentId, discussionId }: CommentRef): RequestThunk =>
   (dispatch, getState) => {
     const item = { commentId, discussionId };
-    return fsaRequest(dispatch, getState, requests.reportCommentUrl(item), REPORT_COMMENT, { item, ...item }).pipe(
-      countGoneAsSent(dispatch, REPORT_COMMENT, item),
+    const report = { item, ...item };
+    return fsaRequest(dispatch, getState, requests.reportCommentUrl(item), REPORT_COMMENT, report).pipe(
+      countGoneAsSent(dispatch, REPORT_COMMENT, report),
     );
   };
 

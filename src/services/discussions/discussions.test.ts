@@ -164,6 +164,25 @@ describe('removing and reporting', () => {
     expect(answerIds()).toEqual([]);
   });
 
+  test('an earlier answer that arrives late brings back nothing that was removed', async () => {
+    const { server, run, answerIds, fetchAgain } = await start();
+    server.trouble.on('GET', { answerDelayMs: 100, times: 1 });
+    const before = server.trouble.requests.length;
+    const fetching = fetchAgain();
+    await waitFor(() => expect(server.trouble.requests.length).toBeGreaterThan(before));
+    await run(removeComment(OWN_ANSWER));
+    await fetching;
+    expect(answerIds()).toEqual([OTHER_ANSWER.commentId]);
+  });
+
+  test('a reported discussion stays away, whatever colleagues add to it', async () => {
+    const { store, run, seeded } = await start();
+    await run(reportComment({ discussionId }));
+    const like = factories.createLike('hugo');
+    store.dispatch({ type: RECEIVE_DISCUSSION_DATA, data: { ...seeded, comments: [like, ...seeded.comments!] } });
+    expect(selectDiscussion(store.getState(), discussionId)).toBeUndefined();
+  });
+
   test('a discussion removed while it is under way does not stay on the server', async () => {
     const { store, server, run, startDiscussion } = await start();
     const discussion = startDiscussion();

@@ -62,6 +62,9 @@ export type CommentState = {
   readonly roomStatuses: Keyed<LoadingStatus>;
   readonly commentsToRemove: ById<Removal>;
   readonly commentsToReport: ById<CommentRef>;
+  /** An answer that is late, or a vote on a discussion, may still bring these. */
+  readonly reported: ById<CommentRef>;
+  readonly removed: ById<CommentRef>;
   /** What is being written, by the place of its field. */
   readonly drafts: Keyed<Draft>;
   /** When the socket last told us of removals. */
@@ -107,6 +110,8 @@ const initialState: CommentState = {
   roomStatuses: {},
   commentsToRemove: {},
   commentsToReport: {},
+  reported: {},
+  removed: {},
   drafts: {},
   since: Date.now() - TWO_DAYS_MS,
 };
@@ -149,15 +154,16 @@ export function commentReducer(state = initialState, action: Action): CommentSta
     case REMOVE_COMMENT:
       return enqueue(state, 'commentsToRemove', action.originalData.item);
     case resolve(REMOVE_COMMENT):
-      return assign(dequeue(state, 'commentsToRemove', action.data), {
-        discussions: withoutPost(discussions, action.data),
-      });
+      return withRemoved(dequeue(state, 'commentsToRemove', action.data), [action.data]);
     case REPORT_COMMENT:
       return enqueue(state, 'commentsToReport', action.originalData.item);
     case resolve(REPORT_COMMENT):
-      return dequeue(state, 'commentsToReport', action.originalData);
+      return {
+        ...dequeue(state, 'commentsToReport', action.originalData),
+        reported: { ...state.reported, ...byKey([action.originalData.item]) },
+      };
     case resolve(SYNC_DISCUSSIONS):
-      return { ...state, discussions: action.payload.reduce(withoutPost, discussions), since: Date.now() };
+      return { ...withRemoved(state, action.payload), since: Date.now() };
 
     case TRANSLATE_COMMENT_STARTED:
       return { ...state, translationsInProgress: { ...state.translationsInProgress, [action.data._id]: true } };
@@ -180,6 +186,7 @@ export function commentReducer(state = initialState, action: Action): CommentSta
       const restored = { ...initialState, ...action.payload.comment };
       return {
         ...restored,
+        removed: {},
         translationsInProgress: {},
         roomStatuses: {},
         status: restored.status === 'loading' ? null : restored.status,
@@ -208,10 +215,13 @@ function withFetched(state: CommentState, fetched: readonly Discussion[], asked:
   );
 }
 
-/** Until it hears of a removal or a report, the server still sends what the learner has made disappear. */
+/** Until it hears of a removal or a report, and for a moment longer, the server still sends what has disappeared here. */
 function receive(state: CommentState, discussions: CommentState['discussions']) {
   const removals = Object.values(state.commentsToRemove);
-  const hidden = [...removals, ...Object.values(state.commentsToReport)];
+  const hidden = [
+    ...removals,
+    ...[state.commentsToReport, state.reported, state.removed].flatMap(Object.values<CommentRef>),
+  ];
   // One that was removed before the server had confirmed it comes under an id that its removal doesn't know.
   const madeAt = new Set(removals.flatMap(({ clientCreationDate }) => clientCreationDate ?? []));
   const others = filterMap(discussions, ({ clientCreationDate = 0 }) => !madeAt.has(clientCreationDate));
@@ -226,6 +236,14 @@ function confirmDiscussion(state: CommentState, localId: Id, created: Discussion
   const commentsToRemove = Object.fromEntries(removals.map((removal) => [getQueueKey(removal), removal]));
   return receive({ ...state, commentsToRemove }, withCreatedDiscussion(state.discussions, localId, created));
 }
+
+const withRemoved = (state: CommentState, posts: readonly CommentRef[]) =>
+  assign(state, {
+    discussions: posts.reduce(withoutPost, state.discussions),
+    removed: { ...state.removed, ...byKey(posts) },
+  });
+
+const byKey = (posts: readonly CommentRef[]) => Object.fromEntries(posts.map((post) => [getQueueKey(post), post]));
 
 const enqueue = (state: CommentState, queue: Queue, item: CommentRef) =>
   assign(state, {
