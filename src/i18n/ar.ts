@@ -1,3 +1,4 @@
+import 'dayjs/locale/ar';
 import type { TranslationBundle } from './bundles';
 
 /**

@@ -1,7 +1,6 @@
 import { type Observable, of } from 'rxjs';
 import TRANSLATION_BUNDLE_AR from './ar';
 import TRANSLATION_BUNDLE_DA from './da';
-import './dateLocales';
 import TRANSLATION_BUNDLE_DE from './de';
 import TRANSLATION_BUNDLE_EL from './el';
 import TRANSLATION_BUNDLE_EN from './en';
@@ -73,7 +72,7 @@ export const loadTranslationBundle = (code: string): Observable<TranslationBundl
 /** The app came with all of them. */
 export const preloadTranslationBundles = async () => {};
 
-/** Nothing is left to load: the date locales come with this module. */
+/** Nothing is left to load: a language's dates come with its texts. */
 export const loadMomentLocale = (_code: string) => of(null);
 
 type PartOf<Group> = { readonly [Name in keyof Group]?: Group[Name] extends string ? string : PartOf<Group[Name]> };

@@ -1,7 +1,6 @@
 import { defer, type Observable, of, retry } from 'rxjs';
 import { DEFAULT_LOCALE } from '#/models/language/locales';
 import type { TranslationBundle } from './bundles';
-import './dateLocales';
 import TRANSLATION_BUNDLE_EN from './en';
 
 /** In a browser each language is a download of its own: together they weigh more than all the code of the login. */
@@ -39,7 +38,7 @@ const bundles: Record<string, TranslationBundle> = { [DEFAULT_LOCALE]: TRANSLATI
 export const loadTranslationBundle = (code: string): Observable<TranslationBundle | undefined> =>
   defer(() => (bundles[code] ? of(bundles[code]) : defer(() => download(code)).pipe(retry({ count: 2, delay: 1000 }))));
 
-/** Nothing is left to load: the date locales come with this module. */
+/** Nothing is left to load: a language's dates come with its texts. */
 export const loadMomentLocale = (_code: string) => of(null);
 
 async function download(code: string) {

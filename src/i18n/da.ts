@@ -1,3 +1,4 @@
+import 'dayjs/locale/da';
 import type { TranslationBundle } from './bundles';
 
 /** Danish, with "du". A lesson is a "kapsel", a chapter an "emne", a track a "bane"; revision is "Husk". */

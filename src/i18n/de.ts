@@ -1,3 +1,4 @@
+import 'dayjs/locale/de';
 import type { TranslationBundle } from './bundles';
 
 /** German, with "Sie". A lesson is a "Kapsel", a chapter a "Konzept", a track a "Parcours"; revision is "Merken". */

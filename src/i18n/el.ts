@@ -1,4 +1,5 @@
 import type { TranslationBundle } from './bundles';
+import './greekDates';
 
 /**
  * Greek, in the polite plural. A lesson is a "κάψουλα", a chapter a "θέμα", a track a "διαδρομή", a tip a "τιπ", a

@@ -1,3 +1,4 @@
+import 'dayjs/locale/es';
 import type { TranslationBundle } from './bundles';
 
 /**

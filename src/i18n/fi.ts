@@ -1,3 +1,4 @@
+import 'dayjs/locale/fi';
 import type { TranslationBundle } from './bundles';
 
 /**

@@ -1,3 +1,4 @@
+import 'dayjs/locale/fr';
 import type { TranslationBundle } from './bundles';
 
 /**

@@ -1,3 +1,4 @@
+import 'dayjs/locale/hu';
 import type { TranslationBundle } from './bundles';
 
 /**

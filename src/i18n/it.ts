@@ -1,3 +1,4 @@
+import 'dayjs/locale/it';
 import type { TranslationBundle } from './bundles';
 
 /**

@@ -1,3 +1,4 @@
+import 'dayjs/locale/ja';
 import type { TranslationBundle } from './bundles';
 
 /** Japanese, in the polite style. A lesson is a "カプセル", a chapter a "トピック", a track a "コース"; revision is "復習". */

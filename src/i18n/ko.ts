@@ -1,3 +1,4 @@
+import 'dayjs/locale/ko';
 import type { TranslationBundle } from './bundles';
 
 /** Korean, in the formal polite style. A lesson is a "레슨", a chapter a "주제", a track a "트랙"; revision is "복습". */

@@ -1,3 +1,4 @@
+import 'dayjs/locale/nb';
 import type { TranslationBundle } from './bundles';
 
 /**

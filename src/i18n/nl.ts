@@ -1,3 +1,4 @@
+import 'dayjs/locale/nl';
 import type { TranslationBundle } from './bundles';
 
 /** Dutch, with "u". A lesson is a "capsule", a chapter a "thema", a track a "parcours"; revision is "Onthouden". */

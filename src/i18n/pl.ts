@@ -1,3 +1,4 @@
+import 'dayjs/locale/pl';
 import type { TranslationBundle } from './bundles';
 
 /**

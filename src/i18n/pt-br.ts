@@ -1,3 +1,4 @@
+import 'dayjs/locale/pt-br';
 import type { TranslationBundle } from './bundles';
 
 /**

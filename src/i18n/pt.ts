@@ -1,3 +1,4 @@
+import 'dayjs/locale/pt';
 import type { TranslationBundle } from './bundles';
 
 /**

@@ -1,4 +1,5 @@
 import type { TranslationBundle } from './bundles';
+import './romanianDates';
 
 /**
  * Romanian, with "dvs.". A lesson is a "capsulă", a chapter a "noțiune", a track a "parcurs", a battle a

@@ -1,3 +1,4 @@
+import 'dayjs/locale/ru';
 import type { TranslationBundle } from './bundles';
 
 /**

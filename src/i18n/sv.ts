@@ -1,3 +1,4 @@
+import 'dayjs/locale/sv';
 import type { TranslationBundle } from './bundles';
 
 /** Swedish, with "du". A lesson is a "kapsel", a chapter an "avsnitt", a track a "kurs", a battle a "battle". */

@@ -1,3 +1,4 @@
+import 'dayjs/locale/tr';
 import type { TranslationBundle } from './bundles';
 
 /**

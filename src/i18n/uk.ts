@@ -1,3 +1,4 @@
+import 'dayjs/locale/uk';
 import type { TranslationBundle } from './bundles';
 
 /**

@@ -1,3 +1,4 @@
+import 'dayjs/locale/vi';
 import type { TranslationBundle } from './bundles';
 
 /**

@@ -1,3 +1,4 @@
+import 'dayjs/locale/zh-cn';
 import type { TranslationBundle } from './bundles';
 
 /** Simplified Chinese, with "您". A lesson is a "课堂", counted with "堂"; a chapter is a "知识点", a track a "课程". */

@@ -1,3 +1,4 @@
+import 'dayjs/locale/zh-hk';
 import type { TranslationBundle } from './bundles';
 
 /** Chinese for Hong Kong, with "您". A lesson is a "培訓課", counted with "堂"; a chapter is a "課題", a track a "課程". */

@@ -1,3 +1,4 @@
+import 'dayjs/locale/zh-tw';
 import type { TranslationBundle } from './bundles';
 
 /** Chinese for Taiwan, with "您". A lesson is a "課堂", counted with "堂"; a chapter is a "單元", a track a "課程". */
