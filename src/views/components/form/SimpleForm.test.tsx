@@ -51,6 +51,8 @@ it('shows every error from the first change on, and submits once, with the value
   press('Outdoor');
   press('Validate');
   press('Validate');
+  // While it is being sent.
+  expect(screen.queryByRole('button', { name: 'Home' })).toBeNull();
   const values = { name: 'Ada', note: null, ranges: ['home'], since: new Date(2030, 4, 6, 12, 15) };
   expect(onSubmit.mock.calls).toEqual([[values, expect.anything()]]);
 });

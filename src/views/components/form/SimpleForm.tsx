@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type View
 import { useTranslation } from '#/i18n/useTranslation';
 import type { FormValues, IFieldDefinition } from '#/models/forms/fieldDefinition';
 import { getInitialValues, isFieldShown } from '#/models/forms/formValues';
+import { Inert } from '#/platform/input/Inert';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { darkBlue500, white } from '../theme/palette';
 import { type FieldOptions, SimpleFormField } from './SimpleFormField';
@@ -42,18 +43,22 @@ export function SimpleForm({ createUserFormRef, ...props }: Props) {
   return (
     <View style={[styles.form, props.containerStyle]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={props.scrollViewContentStyle}>
-        {fields
-          .filter((field) => isFieldShown(field, form.values))
-          .map((field) => (
-            <SimpleFormField
-              key={field.fieldDefinitionName}
-              {...{ field, locale, mainColor, isLarge, disableClear, fieldContainerStyle }}
-              value={form.values[field.fieldDefinitionName]}
-              error={form.errors[field.fieldDefinitionName]}
-              onChange={(value, shouldValidate) => form.setFieldValue(field.fieldDefinitionName, value, shouldValidate)}
-              onBlur={form.validateForm}
-            />
-          ))}
+        <Inert when={form.isSubmitting} style={[styles.fields, form.isSubmitting && styles.locked]}>
+          {fields
+            .filter((field) => isFieldShown(field, form.values))
+            .map((field) => (
+              <SimpleFormField
+                key={field.fieldDefinitionName}
+                {...{ field, locale, mainColor, isLarge, disableClear, fieldContainerStyle }}
+                value={form.values[field.fieldDefinitionName]}
+                error={form.errors[field.fieldDefinitionName]}
+                onChange={(value, shouldValidate) =>
+                  form.setFieldValue(field.fieldDefinitionName, value, shouldValidate)
+                }
+                onBlur={form.validateForm}
+              />
+            ))}
+        </Inert>
       </ScrollView>
       <View style={[styles.buttons, props.buttonsContainerStyle]}>
         {!props.disableConfirmBtn && (
@@ -89,6 +94,9 @@ export function SimpleForm({ createUserFormRef, ...props }: Props) {
 
 const styles = StyleSheet.create({
   form: { flexShrink: 1, width: '100%', maxWidth: 600, alignSelf: 'center' },
+  fields: { flex: 0 },
+  // What was changed while it is being sent would be lost.
+  locked: { opacity: 0.5, pointerEvents: 'none' },
   field: { marginBottom: 20 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingTop: 12 },
   button: { flexShrink: 1, minWidth: 120, paddingHorizontal: 20 },

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { FormErrors, FormValues } from '#/models/forms/fieldDefinition';
 
 export type FormRules = {
@@ -31,6 +32,7 @@ export function useForm(getFirstValues: () => FormValues, { validate, onSubmit }
 
   const submitForm = () => {
     if (isSubmitting || hasAny(validateForm())) return;
+    Keyboard.dismiss();
     setSubmitting(true);
     onSubmit?.(latest.current, { setSubmitting });
   };

@@ -84,6 +84,7 @@ export function LiveTutorialModal({ lesson, onClose }: PortalProps['live-tutoria
           <BouncyCheckbox
             text={t('global-user:live.creation.tutorial.onlyPlayQuestions')}
             isChecked={onlyQuestions}
+            disabled={isCreating}
             fillColor={onlyQuestions ? mainColor : darkBlue200}
             textStyle={styles.text}
             onPress={setOnlyQuestions}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLowScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
+import { Inert } from '#/platform/input/Inert';
 import { useAppSelector } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { BouncyCheckbox } from '#/views/components/form/BouncyCheckbox';
@@ -25,7 +26,7 @@ type Props = {
 export function SessionSignatureContainer({
   design,
   checkBoxText,
-  isSending,
+  isSending = false,
   onSignatureValidated,
   onBackPress,
 }: Props) {
@@ -36,7 +37,7 @@ export function SessionSignatureContainer({
 
   const footer = (
     <>
-      {onBackPress && <FooterBackButton onPress={onBackPress} />}
+      {onBackPress && <FooterBackButton disabled={isSending} onPress={onBackPress} />}
       <FooterButton
         text={t('global-user:confirm')}
         disabled={!hasConsented || !signature}
@@ -47,32 +48,34 @@ export function SessionSignatureContainer({
   );
 
   return (
-    <SessionScreenContainer footer={footer} contentContainerStyle={isLow ? styles.sideBySide : styles.content}>
-      <View style={isLow && styles.side}>
-        <SessionSignatureCheckBox
-          design={design}
-          text={checkBoxText}
-          isChecked={hasConsented}
-          onPress={setHasConsented}
-        />
-      </View>
-      <View style={styles.signing}>
-        <View style={styles.area}>
-          <View style={styles.notice}>
-            <SignatureIcon fill={darkGrey500} style={styles.icon} />
-            <Text style={styles.text}>{t('global-user:session.canvasNotice')}</Text>
-          </View>
-          <SignaturePad signatureBase64={signature} onChange={setSignature} />
+    <SessionScreenContainer footer={footer}>
+      <Inert when={isSending} style={[isLow ? styles.sideBySide : styles.content, isSending && styles.locked]}>
+        <View style={isLow && styles.side}>
+          <SessionSignatureCheckBox
+            design={design}
+            text={checkBoxText}
+            isChecked={hasConsented}
+            onPress={setHasConsented}
+          />
         </View>
-        <LinkButton
-          text={t('global-user:clear')}
-          disabled={!signature}
-          textColor={signature ? dangerousRed400 : darkGrey100}
-          textStyle={styles.clearText}
-          style={styles.clear}
-          onPress={() => setSignature(undefined)}
-        />
-      </View>
+        <View style={styles.signing}>
+          <View style={styles.area}>
+            <View style={styles.notice}>
+              <SignatureIcon fill={darkGrey500} style={styles.icon} />
+              <Text style={styles.text}>{t('global-user:session.canvasNotice')}</Text>
+            </View>
+            <SignaturePad signatureBase64={signature} onChange={setSignature} />
+          </View>
+          <LinkButton
+            text={t('global-user:clear')}
+            disabled={!signature}
+            textColor={signature ? dangerousRed400 : darkGrey100}
+            textStyle={styles.clearText}
+            style={styles.clear}
+            onPress={() => setSignature(undefined)}
+          />
+        </View>
+      </Inert>
     </SessionScreenContainer>
   );
 }
@@ -95,6 +98,7 @@ function SessionSignatureCheckBox({ design, ...box }: CheckBoxProps) {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 24, paddingBottom: 12 },
   sideBySide: { flexDirection: 'row', gap: 12, padding: 8 },
+  locked: { opacity: 0.5, pointerEvents: 'none' },
   side: { width: '38%' },
   consent: { padding: 12, borderWidth: 1, borderRadius: 6 },
   signing: { flex: 1, gap: 8 },
