@@ -59,6 +59,10 @@ type StatProps = {
 };
 
 function CircularStat({ data, legend, progress = 0, isPercentage, size = 96, width = 8, ...colors }: StatProps) {
+  const room = size - 2 * width - 4;
+  const number = isPercentage ? formatRate(data) : String(data);
+  // A digit is some 0.6 of the font's size wide.
+  const fontSize = Math.min(18, Math.floor(room / number.length / 0.6));
   return (
     <SweepingRing
       size={size}
@@ -68,9 +72,9 @@ function CircularStat({ data, legend, progress = 0, isPercentage, size = 96, wid
       trackColor={colors.backgroundColor ?? barTrack}
     >
       {data ? (
-        <View accessible style={{ maxWidth: size - 2 * width - 4 }}>
-          <Text numberOfLines={1} style={styles.number}>
-            {isPercentage ? formatRate(data) : data}
+        <View accessible style={{ maxWidth: room }}>
+          <Text numberOfLines={1} style={[styles.number, { fontSize }]}>
+            {number}
           </Text>
           <Text numberOfLines={1} style={styles.legend}>
             {legend}
@@ -90,6 +94,6 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 500,
   },
-  number: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
+  number: { fontWeight: 'bold', textAlign: 'center', color: darkGrey500 },
   legend: { fontSize: 11, textAlign: 'center', color: darkGrey300 },
 });
