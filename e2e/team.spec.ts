@@ -122,8 +122,15 @@ test('a manager decides on registrations, and one save sends what a filter hides
   server.trouble.on(/PUT .*lesson-sessions/, { status: 500, times: 1 });
   await button(page, 'Save').click();
   await expect(page.getByText('An error occurred')).toBeVisible();
+  server.trouble.on(/PUT .*lesson-sessions/, { answerDelayMs: 2000, times: 1 });
   await button(page, 'Save').click();
   await expect
     .poll(() => [decisionOn('hugo', 'Selling'), decisionOn('liam', 'Holding')])
     .toEqual(['confirmed', 'rejected']);
+
+  // While that is still under way.
+  await decide("Liam O'Neil", 'Accept');
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
+  await button(page, 'Save').click();
+  await expect.poll(() => decisionOn('liam', 'Holding')).toBe('confirmed');
 });

@@ -27,9 +27,8 @@ export function RegistrationsContent({ sessionRegistrations, isSaving, onSave }:
 
   const toggle = (id: Id) =>
     setExpandedIds(expandedIds.includes(id) ? expandedIds.filter((other) => other !== id) : [...expandedIds, id]);
-  // A decision made during a save would be shown, and then replaced by the server's copy.
   const decide = (decision: RegistrationDecision) => {
-    if (managerId && !isSaving) dispatch(decideOnRegistration({ ...decision, managerId }));
+    if (managerId) dispatch(decideOnRegistration({ ...decision, managerId }));
   };
 
   return (
