@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
+import { isUserLogged } from '#/models/user/selectors';
 import { saveMergeToken } from '#/services/app-context/actions';
 import { createLessonSuggestion } from '#/services/lesson-suggestions/actions';
 import type { RequestThunk } from '#/store/types';
@@ -11,7 +12,9 @@ import { launch } from '#test/launch';
 import { signIn, startApp, startServer, startSignedInApp } from '#test/testApp';
 import { createUser, fetchHiddenEmailForLmsLearnerId, passRecoveryEmail } from './accountActions';
 import { doLoginExtData, doLoginMobile, doLoginWithToken } from './actions';
+import { logInBehindLoader } from './logInBehindLoader';
 import { loginWithToken } from './loginWithToken';
+import { loginMobile } from './requests';
 import { logout, tentativelyDisplayQuizzHelp } from './sessionActions';
 
 const FORM = 'application/x-www-form-urlencoded';
@@ -176,4 +179,16 @@ it('shows the lesson tutorial once in a run, and only to a learner without point
   tentativelyDisplayQuizzHelp()(dispatch, withoutPoints.getState);
   tentativelyDisplayQuizzHelp()(dispatch, withoutPoints.getState);
   expect(dispatch.mock.calls).toEqual([[{ type: 'DISPLAY_QUIZZ_HELP' }]]);
+});
+
+test('behind its loader, a session opens no sooner than it is told, and a refusal is heard at once', async () => {
+  const { dispatch, getState } = (await startApp()).store;
+  const start = Date.now();
+  const logIn = (password: string, leastMs: number) =>
+    lastValueFrom(dispatch(logInBehindLoader(loginMobile(DEMO_ACCOUNT.email, password), leastMs)));
+
+  await expect(logIn('wrong-secret', 600_000)).rejects.toMatchObject({ status: 401 });
+  await logIn(DEMO_ACCOUNT.password, 1500);
+  expect(Date.now() - start).toBeGreaterThanOrEqual(1500);
+  expect(isUserLogged(getState())).toBe(true);
 });

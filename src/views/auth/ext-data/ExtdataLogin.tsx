@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { getCurrentOwnerMemberId } from '#/models/app-context/selectors';
-import { doLoginExtData } from '#/services/auth/actions';
+import { logInBehindLoader } from '#/services/auth/logInBehindLoader';
+import { loginExtData } from '#/services/auth/requests';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { FullScreenLoader } from '#/views/components/loaders/FullScreenLoader';
 import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
 import { Cgu } from '../terms/Cgu';
 import { ExtdataLoginCommon } from './ExtdataLoginCommon';
-import type { Entries } from './entries';
+import { type Entries, LOGIN_LOADER_MS } from './entries';
 
 type Props = {
   logo?: ImageSourcePropType;
@@ -25,7 +26,7 @@ export function ExtdataLogin(frame: Props) {
   const [entries, setEntries] = useState<Entries>({ identifier: '', email: '', password: '', fields: {} });
 
   const logIn = (acceptedCguVersion?: number) =>
-    run(() => dispatch(doLoginExtData({ ...entries, ownerId, acceptedCguVersion })), {
+    run(() => dispatch(logInBehindLoader(loginExtData({ ...entries, ownerId, acceptedCguVersion }), LOGIN_LOADER_MS)), {
       onFailure(failure) {
         toastFailure(failure, 'global-user:login.loginInvalid');
         setShowsTerms(false);

@@ -4,7 +4,8 @@ import { useTranslation } from '#/i18n/useTranslation';
 import { isLandscape } from '#/models/app-context/screenClasses';
 import { isSmallScreen } from '#/models/app-context/screenSelectors';
 import { useKeyboardShown } from '#/platform/input/useKeyboardShown';
-import { doLoginExtData } from '#/services/auth/actions';
+import { logInBehindLoader } from '#/services/auth/logInBehindLoader';
+import { loginExtData } from '#/services/auth/requests';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -13,7 +14,7 @@ import { PasswordStrengthTooltip } from '../password/PasswordStrengthTooltip';
 import { AsteriskIcon } from '../steps/pictograms';
 import { StepButton } from '../steps/stepParts';
 import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
-import type { EntriesProps } from './entries';
+import { type EntriesProps, LOGIN_LOADER_MS } from './entries';
 
 export function LoginWithPass({
   entries,
@@ -32,7 +33,7 @@ export function LoginWithPass({
   const logIn = () => {
     if (!password) return;
     setHasError(false);
-    run(() => dispatch(doLoginExtData({ password, identifier })), {
+    run(() => dispatch(logInBehindLoader(loginExtData({ password, identifier }), LOGIN_LOADER_MS)), {
       onFailure: (failure) => (failure.status ? setHasError(true) : toastFailure(failure)),
     });
   };

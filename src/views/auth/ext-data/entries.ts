@@ -8,5 +8,8 @@ export type Entries = {
 
 export type EntriesProps = { entries: Entries; onChange: (changes: Partial<Entries>) => void };
 
+/** The least time for which the loader of these logins stands. */
+export const LOGIN_LOADER_MS = 1000;
+
 /** What the server wants of somebody without a password. */
 export type Demands = { readonly askToSecureAccount: boolean; readonly askToValidateCgu: boolean };

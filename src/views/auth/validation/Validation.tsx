@@ -1,4 +1,4 @@
-import { type Observable, tap } from 'rxjs';
+import { type Observable, switchMap, tap, timer } from 'rxjs';
 import { goToHome } from '#/navigation/actions/drawer';
 import { reloadEverything } from '#/services/auth/reloadEverything';
 import { fetchUser } from '#/services/user/actions';
@@ -13,6 +13,9 @@ import { ValidationBySMS } from './ValidationBySMS';
 import type { SecuringProps } from './ValidationFrame';
 
 export type ValidationMode = 'sms' | 'email';
+
+/** The least time for which the loader stands. */
+const FINISH_LOADER_MS = 2000;
 
 /** The last step: the proof, and then the way into the app. */
 export function Validation({ validationMode, ...props }: SecuringProps & { validationMode: ValidationMode }) {
@@ -30,7 +33,11 @@ const enter =
   (account: SecuringProps['account']): Thunk<Observable<unknown>> =>
   (dispatch) => {
     // A new account signs in, which opens the home by itself.
-    if (account.password) return dispatch(logInIfNeeded(account));
+    if (account.password) return dispatch(logInIfNeeded(account, FINISH_LOADER_MS));
     dispatch(goToHome());
-    return dispatch(fetchUser()).pipe(tap(() => dispatch(reloadEverything())));
+    // The profile, once it says that the account is secured, takes this step away.
+    return timer(FINISH_LOADER_MS).pipe(
+      switchMap(() => dispatch(fetchUser())),
+      tap(() => dispatch(reloadEverything())),
+    );
   };

@@ -4,13 +4,13 @@ import { switchMap } from 'rxjs';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isUserLogged } from '#/models/user/selectors';
 import { sendEmailValidationCode } from '#/services/auth/securingActions';
-import { fetchUser, sendSecureAccountEmail } from '#/services/user/actions';
+import { sendSecureAccountEmail } from '#/services/user/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { EmailSentIcon } from '../steps/pictograms';
 import { StepAlert, StepButton, StepText } from '../steps/stepParts';
 import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
-import { logInIfNeeded, type ProofProps, useProof } from './useProof';
+import { fetchAccount, logInIfNeeded, type ProofProps, useProof } from './useProof';
 import { ValidationFrame } from './ValidationFrame';
 
 const TEXTS = 'global-user:login.secureAccount.validation';
@@ -29,7 +29,7 @@ export function ValidationByEmail({ account, frame, onGoBack, onValidationSucces
   const [hasError, setHasError] = useState(false);
 
   const check = () =>
-    run(() => dispatch(logInIfNeeded(account)).pipe(switchMap(() => dispatch(fetchUser()))), {
+    run(() => dispatch(logInIfNeeded(account)).pipe(switchMap(() => dispatch(fetchAccount))), {
       onAnswer: ({ body }) => (body.isAccountSecured ? onValidationSuccess() : setHasError(true)),
       onFailure: (failure) => (failure.status ? setHasError(true) : toastFailure(failure)),
     });

@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Observable, of } from 'rxjs';
 import { isUserAccountSecured, isUserLogged } from '#/models/user/selectors';
-import { doLoginMobile } from '#/services/auth/actions';
+import type { UserProfile } from '#/models/user/userProfile';
+import { logInBehindLoader } from '#/services/auth/logInBehindLoader';
+import { loginMobile } from '#/services/auth/requests';
+import { rawRequest } from '#/services/request/fsaRequest';
+import { fetchUserUrl } from '#/services/user/requests';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { RequestThunk, Thunk } from '#/store/types';
 import { toastFailure, useSingleRequest } from '../steps/useSingleRequest';
@@ -26,6 +30,10 @@ export function useProof(request: RequestThunk) {
 }
 
 export const logInIfNeeded =
-  ({ email, password = '' }: SecuringProps['account']): Thunk<Observable<unknown>> =>
+  ({ email, password = '' }: SecuringProps['account'], leastMs = 0): Thunk<Observable<unknown>> =>
   (dispatch, getState) =>
-    isUserLogged(getState()) ? of(null) : dispatch(doLoginMobile(email, password));
+    isUserLogged(getState()) ? of(null) : dispatch(logInBehindLoader(loginMobile(email, password), leastMs));
+
+/** The store is not told yet: a secured account takes this step away, and with it the loader that follows. */
+export const fetchAccount: RequestThunk<UserProfile> = (dispatch, getState) =>
+  rawRequest(dispatch, getState, fetchUserUrl());
