@@ -10,7 +10,9 @@ import { DEMO_USER_ID, userIdOf } from '#dev-server/seed/users';
 import { webViews } from '#test/platform/webView';
 import { renderWithStore } from '#test/renderWithStore';
 import { configFor, signIn, startApp } from '#test/testApp';
+import { ExtdataLogin } from './ext-data/ExtdataLogin';
 import { GoogleLogin } from './legacy-login/company/forms/GoogleLogin';
+import { createLegacyLogin } from './legacy-login/createLegacyLogin';
 import { Login } from './login/Login';
 import { RecoverIdLink } from './recovery/RecoverIdLink';
 import { SsoLoginModal } from './sso/SsoLoginModal';
@@ -106,4 +108,24 @@ test('a Google account that the server refuses ends the waiting', async () => {
     { path: '/v1/login-google-token', body: { userData: { id: 'g-1' } } },
   ]);
   expect(goToContent).not.toHaveBeenCalled();
+});
+
+const LegacyLogin = createLegacyLogin('1.2.3', {}, undefined);
+const ExtDataLogin = () => <ExtdataLogin mainColor="black" onGoBack={() => {}} />;
+
+test.each([
+  ['the new login', Login, 'Enter your email address', 'Validate'],
+  ['the older login', LegacyLogin, 'Enter your email', 'Confirm'],
+  ['the login by employee number', ExtDataLogin, 'Employee number', 'Validate'],
+])('in %s, the answer for what has been corrected meanwhile leads nowhere', async (_name, Flow, field, button) => {
+  const { server } = await startApp();
+  server.trouble.on('/check-login', { delayMs: 500, status: 404, times: 1 });
+  server.trouble.on('/check-login', { status: 403, body: { message: 'MUST_ASK_PASSWORD' } });
+  renderWithStore(<Flow />);
+  for (const text of ['anna@dornel.example', 'ana@dornel.example']) {
+    fireEvent.changeText(await screen.findByLabelText(field), text);
+    await press(button);
+  }
+  await act(() => sleep(1000));
+  expect(screen.getByLabelText('Enter your password')).toBeOnTheScreen();
 });

@@ -29,6 +29,10 @@ export function ExtdataChangePassword({ identifier, onValidate }: { identifier: 
     ),
   );
 
+  const type = (text: string) => {
+    change.abandon();
+    setPassword(text);
+  };
   const send = () =>
     change.run(() => dispatch(changeExtDataPassword({ identifier, password })), {
       onAnswer() {
@@ -45,7 +49,7 @@ export function ExtdataChangePassword({ identifier, onValidate }: { identifier: 
       <StepText isBold>{t('global-user:login.passwordForgotten.passwordLabel')}</StepText>
       <StepText>{t('global-user:login.emailWillBeSentTo')}</StepText>
       <StepText isBold>{maskedEmail}</StepText>
-      <PasswordInputWithStrengthBar password={password} mainColor={mainColor} onPasswordChange={setPassword} />
+      <PasswordInputWithStrengthBar password={password} mainColor={mainColor} onPasswordChange={type} />
       <StepButton
         text={t('global-user:validate')}
         disabled={isValidPassword(password).status !== PASSWORD_STATUS.GOOD}

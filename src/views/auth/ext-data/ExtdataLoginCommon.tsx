@@ -24,7 +24,7 @@ export function ExtdataLoginCommon({ frame, onValidate, ...typed }: Props) {
   const identifier = typed.entries.identifier.trim();
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const { isLoading, run } = useSingleRequest();
+  const { isLoading, run, abandon } = useSingleRequest();
   const [step, setStep] = useState<Step>('check_identifier');
   const [isInvalid, setIsInvalid] = useState(false);
   const [demands, setDemands] = useState(readDemands(undefined));
@@ -49,6 +49,7 @@ export function ExtdataLoginCommon({ frame, onValidate, ...typed }: Props) {
     });
   };
   const typeIdentifier = (text: string) => {
+    abandon();
     setIsInvalid(false);
     typed.onChange({ identifier: text });
   };

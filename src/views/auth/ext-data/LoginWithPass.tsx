@@ -27,7 +27,7 @@ export function LoginWithPass({
   const { mainColor } = useDesign();
   const isSmall = useAppSelector(isSmallScreen);
   const lacksRoom = useKeyboardShown() && (isSmall || isLandscape());
-  const { isLoading, run } = useSingleRequest();
+  const { isLoading, run, abandon } = useSingleRequest();
   const [hasError, setHasError] = useState(false);
 
   const logIn = () => {
@@ -49,7 +49,10 @@ export function LoginWithPass({
         error={hasError}
         errorMessage={t('global-user:login.loginInvalid')}
         mainColor={mainColor}
-        onChange={(text) => onChange({ password: text })}
+        onChange={(text) => {
+          abandon();
+          onChange({ password: text });
+        }}
         onSubmitEditing={logIn}
       />
       <View style={styles.row}>

@@ -88,8 +88,14 @@ export function useEmailFlow() {
     isLoading,
     isEmailValid,
     isPasswordGood,
-    setEmail: (text: string) => update({ email: text }),
-    setPassword: (text: string) => update({ password: text }),
+    setEmail: (text: string) => {
+      abandon();
+      update({ email: text });
+    },
+    setPassword: (text: string) => {
+      if (state.step !== 'step2-create') abandon();
+      update({ password: text });
+    },
     confirmEmail,
     logIn,
     createAccount,

@@ -27,7 +27,7 @@ export function RecoverIdentifierPage() {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const isLarge = useAppSelector(isLargeScreen);
-  const { isLoading, run } = useSingleRequest();
+  const { isLoading, run, abandon } = useSingleRequest();
   const [country, setCountry] = useState<Country>();
   const [names, setNames] = useState({ firstName: '', lastName: '' });
   const [birthdate, setBirthdate] = useState<Date>();
@@ -38,6 +38,12 @@ export function RecoverIdentifierPage() {
       ? { ...names, birthdate, countryCode: country.shortCode }
       : undefined;
 
+  const changing =
+    <Value,>(change: (value: Value) => void) =>
+    (value: Value) => {
+      abandon();
+      change(value);
+    };
   const submit = () => {
     if (!search) return;
     setIsNotFound(false);
@@ -54,7 +60,7 @@ export function RecoverIdentifierPage() {
   return (
     <View style={styles.page}>
       <StepColumn style={isLarge && styles.largeColumn}>
-        <CountrySelect country={country} onChoose={setCountry} />
+        <CountrySelect country={country} onChoose={changing(setCountry)} />
         {(['firstName', 'lastName'] as const).map((name) => (
           <LabeledTextInput
             key={name}
@@ -66,7 +72,7 @@ export function RecoverIdentifierPage() {
             labelStyle={styles.ink}
             customClientStyle={styles.focused}
             style={styles.ink}
-            onChange={(text) => setNames({ ...names, [name]: text })}
+            onChange={changing((text: string) => setNames({ ...names, [name]: text }))}
           />
         ))}
         <BirthdateField
@@ -75,7 +81,7 @@ export function RecoverIdentifierPage() {
           date={birthdate}
           color={GROUND}
           ink={white}
-          onPick={setBirthdate}
+          onPick={changing(setBirthdate)}
         />
         <StepButton
           text={t('global-user:login.recoverMyId')}

@@ -16,7 +16,8 @@ type Outcomes<Value> = {
 
 /**
  * One request at a time. It ends with a step that is left, so that no login opens a session behind one's back, but
- * outlives a screen that a login removes while there is still work to do.
+ * outlives a screen that a login removes while there is still work to do. A field abandons it when it is edited: the
+ * answer would be that for the old text. Only an account that is being created can't be taken back.
  */
 export function useSingleRequest() {
   const store = useAppStore();

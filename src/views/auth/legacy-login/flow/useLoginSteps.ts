@@ -30,9 +30,14 @@ export function useLoginSteps() {
     /** Of the current step. */
     request,
 
-    updateEmail: (email: string) => update({ email, errorEmail: false, loginExist: false, invalidLogin: false }),
-    updatePassword: (password: string) =>
-      update({ password, errorPassword: false, errorChangePassword: false, invalidLogin: false }),
+    updateEmail: (email: string) => {
+      request.abandon();
+      update({ email, errorEmail: false, loginExist: false, invalidLogin: false });
+    },
+    updatePassword: (password: string) => {
+      if (state.currentStep !== 'step2-create') request.abandon();
+      update({ password, errorPassword: false, errorChangePassword: false, invalidLogin: false });
+    },
     updateParentLogin: (parentLogin: string) => update({ parentLogin, errorParentPassword: false }),
     updateParentPassword: (parentPassword: string) => update({ parentPassword, errorParentPassword: false }),
 
