@@ -1,6 +1,15 @@
+import { sumBy } from '#/models/helpers/numbers';
+import { totalScore } from '#/models/lessons/progression';
+import { pointsWon } from '#/models/progress/points';
+import { issueToken } from '#dev-server/kit/tokens';
+import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { LAMP_QUESTIONS } from '#dev-server/seed/content/lampQuestions';
-import { openInHost } from './support/host';
+import { lessons } from '#dev-server/seed/lessons';
+import { TRACK_IDS } from '#dev-server/seed/tracks';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { openAsWindow, openInHost } from './support/host';
+import { button, finishedAttempt, playLesson, seededLesson } from './support/lesson';
 import { addQuiz } from './support/questions';
 import { expect, test } from './support/test';
 
@@ -62,4 +71,56 @@ test.describe('in a host page', { tag: '@wide' }, () => {
     await expect.poll(() => server.trouble.requests.some((request) => request.path.includes('/lessons'))).toBe(true);
     expect(await messages()).toEqual([]);
   });
+
+  for (const [integrationType, status] of [
+    ['sco-lesson', 'passed'],
+    ['sco-track', 'incomplete'],
+    ['sco-lesson-standalone', 'passed'],
+    ['sco-track-standalone', 'incomplete'],
+    ['web-capsule-locked', 'incomplete'],
+    ['web-track-locked', 'incomplete'],
+  ] as const) {
+    test(`a ${integrationType} that is closed right after its finish has lost nothing`, async ({ context, server }) => {
+      const { db, trouble } = server;
+      const lesson = seededLesson(server, 'fire');
+      const integrationId = integrationType.includes('track') ? TRACK_IDS.safety : lesson._id;
+      const isStandalone = integrationType.includes('standalone');
+      /** It keeps the last message of each type. */
+      const host: Record<string, unknown> = {};
+      const open = () => {
+        const token = isStandalone ? '' : issueToken(db, DEMO_USER_ID);
+        const query = new URLSearchParams({ integrationType, integrationId, token, lessonId: lesson._id });
+        return openAsWindow(context, `${server.url}/logged/home/start?${query}`, lesson, ({ type, ...message }) => {
+          host[type] = message;
+        });
+      };
+
+      const page = await open();
+      await button(page, 'Start').click();
+      const recover = trouble.on(/(POST|PUT) .*active-lessons/, { status: 503 });
+      await playLesson(page, lesson);
+      recover();
+      await page.close({ runBeforeUnload: true });
+      if (integrationType === 'sco-lesson' || integrationType === 'sco-track') await finishedAttempt(server, lesson);
+
+      await expect(button(await open(), isStandalone ? 'Start' : 'Revise')).toBeVisible();
+      await expect.poll(() => host.UPDATE_STATUS).toEqual({ status });
+      if (isStandalone) return expect(trouble.requests).toEqual([]);
+      await finishedAttempt(server, lesson);
+      if (integrationType.startsWith('web')) return;
+      const modules = [...lessons(db).values()].filter(
+        ({ _id, _accessingTrackIds }) => _id === integrationId || _accessingTrackIds?.includes(integrationId),
+      );
+      const attempts = attemptsOf(db, DEMO_USER_ID);
+      const raw = sumBy(modules, (module) =>
+        pointsWon(
+          module,
+          attempts.find(({ _lessonId }) => _lessonId === module._id),
+          true,
+        ),
+      );
+      const max = sumBy(modules, (module) => totalScore(module, true));
+      await expect.poll(() => host.UPDATE_USER_POINTS).toEqual({ raw, min: 0, max });
+    });
+  }
 });

@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
+import type { Lesson } from '#/models/lessons/lesson';
 import { issueToken } from '#dev-server/kit/tokens';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
@@ -8,6 +9,25 @@ type Launch = Partial<Pick<UrlLaunchParams, 'integrationType' | 'integrationId'>
   path?: string;
   hostOrigin?: string;
 };
+
+type HostMessage = { type: string; [field: string]: unknown };
+
+/** Opens the app in a window of its own, and tells `hear` what it posts. A standalone launch is given the lesson. */
+export async function openAsWindow(
+  context: BrowserContext,
+  address: string,
+  lesson: Lesson,
+  hear: (message: HostMessage) => void,
+) {
+  const page = await context.newPage();
+  await page.exposeFunction('hear', hear);
+  await page.addInitScript((currentLesson) => {
+    Object.assign(window, { kelvoraInjectedData: { currentLesson } });
+    addEventListener('message', ({ data }) => data.type && Reflect.get(window, 'hear')(data));
+  }, lesson);
+  await page.goto(address);
+  return page;
+}
 
 /** Opens a page that frames the app, launched with the demo learner's token, and lists what it receives. */
 export async function openInHost(page: Page, server: DevServer, launch: Launch) {

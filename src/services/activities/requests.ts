@@ -4,11 +4,13 @@ import type { Id } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
 import { path } from '../request/path';
 
+/** A beacon: one that was cut short can't be repeated blindly, since it might count twice. */
 export const createUserActivity = ({ cid: _cid, isUnanswered: _, ...activity }: UserActivity) =>
   apiRequest<UserActivity>({
     method: 'POST',
     scope: 'user',
     path: path`/me/user-activity`,
+    isBeacon: true,
     body: activity,
     accepts: hasId,
   });

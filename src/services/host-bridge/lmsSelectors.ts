@@ -20,7 +20,12 @@ import type { RootState } from '#/store/types';
 
 export type LmsPoints = { readonly raw: number; readonly min: number; readonly max: number };
 
-type Module = { readonly lesson: Lesson | undefined; readonly record: LessonActive | undefined };
+type Module = {
+  readonly lesson: Lesson | undefined;
+  readonly record: LessonActive | undefined;
+  /** Lists of the catalogue leave the chapters out, and only they tell the points. */
+  readonly awaitsChapters: boolean;
+};
 
 export const getLmsData = createSelector(
   [
@@ -42,11 +47,10 @@ const getModules = createSelector(
   [getLmsData, getChaptersByLesson],
   (data, chapters): readonly Module[] | undefined => {
     const { integrationType, integrationId = '', lessons, lessonsActive } = data;
-    // A list's lesson has no chapters until it is started, but its points count towards the maximum all the same.
-    const toModule = (id: Id, lesson: Lesson | undefined) => ({
-      lesson: lesson && { ...lesson, chapters: chapters[id] ?? lesson.chapters },
-      record: lessonsActive[id],
-    });
+    const toModule = (id: Id, listed: Lesson | undefined): Module => {
+      const lesson = listed && { ...listed, chapters: chapters[id] ?? listed.chapters };
+      return { lesson, record: lessonsActive[id], awaitsChapters: !chapters[id] && lacksChapters(lesson) };
+    };
     switch (integrationType) {
       case 'sco-lesson':
       case 'sco-lesson-standalone':
@@ -82,13 +86,21 @@ export const lmsSessionDuration = createSelector([getModules], (modules = []) =>
 /** The points of the quizzes alone, without the bonus for finishing. */
 export const lmsModulePoints = createSelector([getModules, hasData], (modules, isKnown): LmsPoints | undefined => {
   if (!modules) return { raw: 0, min: 0, max: 0 };
-  if (!isKnown || (modules.length > 0 && modules.every(lacksChapters))) return undefined;
+  if (!isKnown || modules.some(({ awaitsChapters }) => awaitsChapters)) return undefined;
+  if (all(modules, ({ lesson }) => lacksChapters(lesson))) return undefined;
   return {
     raw: sum(modules, ({ lesson, record }) => pointsWon(lesson, record, true)),
     min: 0,
     max: sum(modules, ({ lesson }) => (lesson ? totalScore(lesson, true) : 0)),
   };
 });
+
+/** The next lesson of the launch's track whose chapters have to be fetched for its points. */
+export const getTrackLessonAwaitingChapters = createSelector(
+  [getLmsData, getModules],
+  ({ integrationType }, modules) =>
+    integrationType === 'sco-track' ? modules?.find(({ awaitsChapters }) => awaitsChapters)?.lesson?._id : undefined,
+);
 
 export const lmsGetSessionStatus = createSelector([getModules, hasData], (modules, isKnown) => {
   if (!modules) return 'incomplete';
@@ -110,7 +122,7 @@ export const lmsCompletionStatus = createSelector(
 );
 
 /** Without them a lesson would seem to be worth nothing, and the host would take 0 of 0 for the learner's score. */
-const lacksChapters = ({ lesson }: Module) =>
+const lacksChapters = (lesson: Lesson | undefined) =>
   !lesson?.chapters?.length && !lesson?.useExternalResults && !isSessionLesson(lesson);
 
 /** A track whose lessons have not arrived yet has achieved nothing. */

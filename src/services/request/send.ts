@@ -9,6 +9,21 @@ const DOWNLOAD_TIMEOUT_MS = 10 * 60_000;
 /** For what may be megabytes, where the wait for the answer includes its body. */
 const WHOLE_ANSWER_TIMEOUT_MS = 3 * 60_000;
 
+let isPageEnding = false;
+
+/** Lets the requests that `start` sends outlive the page. */
+export function sendWithPage(start: () => void) {
+  isPageEnding = true;
+  try {
+    start();
+  } finally {
+    isPageEnding = false;
+  }
+}
+
+/** Browsers refuse a larger request that is to outlive its page. As any other, it may still be in time. */
+const MAX_KEPT_ALIVE = 64 * 1024;
+
 /** Sends the request. It never throws, and always ends: a failure is one of its outcomes. */
 export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Body>> {
   if (request.url === undefined) return refused(404, undefined);
@@ -74,13 +89,15 @@ function parseJson(text: string): unknown {
 }
 
 function toFetchOptions({ method, headers, body, form, isBeacon }: HttpRequest): RequestInit {
-  const options = { method, headers, keepalive: isBeacon };
+  const options = { method, headers, keepalive: isBeacon || isPageEnding };
   if (form) {
     const formHeaders = { ...headers, 'content-type': 'application/x-www-form-urlencoded' };
     return { ...options, headers: formHeaders, body: toQueryString(form).slice(1) };
   }
   if (body === undefined || body instanceof FormData) return { ...options, body };
-  return { ...options, headers: { ...headers, 'content-type': 'application/json' }, body: JSON.stringify(body) };
+  const text = JSON.stringify(body);
+  const keepalive = options.keepalive && new Blob([text]).size <= MAX_KEPT_ALIVE;
+  return { ...options, keepalive, headers: { ...headers, 'content-type': 'application/json' }, body: text };
 }
 
 function toQueryString(query: Query = {}) {

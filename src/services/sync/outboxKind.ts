@@ -2,6 +2,7 @@ import { type Observable, throwError } from 'rxjs';
 import type { RootState, Thunk } from '#/store/types';
 
 export type PendingSend = {
+  readonly record?: unknown;
   readonly request: Observable<unknown>;
   /** The lesson, tip or discussion whose records must reach the server in their order. */
   readonly subject: string | undefined;
@@ -22,7 +23,7 @@ export const outboxKind =
     try {
       return Object.values<Pending>(pending(getState())).map((record) => {
         try {
-          return { request: dispatch(send(record)), subject: subject?.(record) ?? undefined };
+          return { record, request: dispatch(send(record)), subject: subject?.(record) ?? undefined };
         } catch (error) {
           return failWith(error);
         }

@@ -5,6 +5,7 @@ import { preloadTranslationBundles } from '#/i18n/bundles';
 import { getCurrentOwnerMemberId, isAppActive, mustPickParentMember } from '#/models/app-context/selectors';
 import type { Id } from '#/models/types';
 import { goBack } from '#/navigation/navigationService';
+import { hostPage } from '#/platform/browser/hostPage';
 import { setLoggedScope } from '#/platform/reporting/crashReports';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
 import { startUserActivity, suspendUserActivity } from '#/services/activities/actions';
@@ -15,13 +16,15 @@ import { fetchAll } from '#/services/full-load/fetchAll';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
 import { fetchNewestCopies } from '#/services/sync/newestCopies';
+import { sendAllWithPage } from '#/services/sync/sendAllWithPage';
 import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synchronisation';
 import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { fastUpdatePersitedData } from '#/store/persistence/persistence';
+import { fastUpdatePersitedData, isStateStored } from '#/store/persistence/persistence';
 import { onBeforeSessionEnd } from '#/store/session';
 import type { Thunk } from '#/store/types';
+import { useChaptersForHost } from './useChaptersForHost';
 
 const SYNCHRONISATION_DELAY_MS = 125;
 
@@ -32,6 +35,8 @@ export function useLoggedSession() {
   const userId = useAppSelector((state) => state.userProfile._id);
   const previousOwnerId = useRef<Id>(undefined);
   const load = useRef<Subscription>(undefined);
+
+  useChaptersForHost();
 
   useLayoutEffect(() => setLoggedScope(userId, ownerId), [userId, ownerId]);
 
@@ -44,6 +49,16 @@ export function useLoggedSession() {
   }, [dispatch]);
 
   useEffect(() => onBeforeSessionEnd(() => dispatch(suspendUserActivity())), [dispatch]);
+
+  useEffect(() => {
+    if (isStateStored()) return;
+    const stopWatchingEnd = hostPage.onEnd(() => dispatch(suspendUserActivity()));
+    const stopWatchingPage = hostPage.onLeave(() => dispatch(sendAllWithPage()));
+    return () => {
+      stopWatchingEnd();
+      stopWatchingPage();
+    };
+  }, [dispatch]);
 
   useEffect(() => {
     dispatch(initUser());

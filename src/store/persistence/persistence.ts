@@ -32,6 +32,9 @@ export function initStorePersistence(
   );
 }
 
+/** Some launches leave nothing on the device. */
+export const isStateStored = () => current !== undefined;
+
 /** Writes the current state at once. */
 export async function fastUpdatePersitedData() {
   updatePersitedData();
