@@ -42,7 +42,7 @@ function getDoubt(state: RootState, lesson: Lesson, sessionId: Id): Doubt | unde
   return session.hasLive && !doesLessonHaveChapters(lesson) ? 'chapters' : undefined;
 }
 
-/** Only the server's answer settles a doubt. */
+/** Only the server's answer settles a doubt, and only this once: a learner may be rejected again. */
 function useAnswerTo(doubt: Doubt | undefined, lessonId: Id, sessionId: Id) {
   const dispatch = useAppDispatch();
   const [answered, setAnswered] = useState<string>();
@@ -56,7 +56,10 @@ function useAnswerTo(doubt: Doubt | undefined, lessonId: Id, sessionId: Id) {
     const request: Observable<unknown> =
       doubt === 'session' ? dispatch(fetchLessonSessionsForLesson(lessonId)) : dispatch(fetchLessonChapters(lessonId));
     const fetch = request.pipe(retry({ delay: RETRY_DELAY_MS })).subscribe({ complete: () => setAnswered(question) });
-    return () => fetch.unsubscribe();
+    return () => {
+      fetch.unsubscribe();
+      setAnswered(undefined);
+    };
   }, [dispatch, doubt, lessonId, question, attempt]);
 
   return { isAwaited, search };
