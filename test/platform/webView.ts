@@ -37,6 +37,9 @@ export class WebView extends Component<WebViewProps> {
       this.props.onLoadEnd?.({ nativeEvent: { description } } as never);
     });
 
+  /** As the system does in the background. */
+  end = () => act(() => void this.props.onRenderProcessGone?.({} as never));
+
   goBack() {
     this.backCount += 1;
   }

@@ -2,7 +2,7 @@ import YoutubePlayer, { PLAYER_STATES } from 'react-native-youtube-iframe';
 import { originOf } from '../web-view/pageText';
 import type { HostedVideoProps } from './YoutubeVideo';
 
-export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd, onUnplayable }: HostedVideoProps) {
+export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd, onUnplayable, onGone }: HostedVideoProps) {
   return (
     <YoutubePlayer
       // The library writes the id into its page as it is.
@@ -13,7 +13,7 @@ export function YoutubeVideo({ id, siteUrl, width, height, autoplay, onEnd, onUn
       // Else its page would come from the library's author.
       useLocalHTML
       baseUrlOverride={originOf(siteUrl)}
-      webViewProps={WEB_VIEW}
+      webViewProps={{ ...WEB_VIEW, onContentProcessDidTerminate: onGone, onRenderProcessGone: onGone }}
       onError={() => onUnplayable?.()}
       onChangeState={(state: PLAYER_STATES) => state === PLAYER_STATES.ENDED && onEnd?.()}
     />

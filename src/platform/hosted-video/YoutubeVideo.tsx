@@ -12,6 +12,8 @@ export type HostedVideoProps = {
   onEnd?: () => void;
   /** The host has no such video, or doesn't let it be shown here. */
   onUnplayable?: () => void;
+  /** The player itself is gone: on a device, the system takes the memory of pages in the background. */
+  onGone?: () => void;
 };
 
 export declare const YoutubeVideo: (props: HostedVideoProps) => ReactNode;

@@ -29,6 +29,9 @@ export function WebView(props: WebViewProps) {
     return /^(https?|about|blob|data):/i.test(url) && (onShouldStartLoadWithRequest?.({ url }) ?? true);
   };
 
+  // The system takes the memory of pages in the background, and leaves them blank.
+  const reportEnd = () => onError?.(new Error('The system has ended a page'));
+
   return (
     <DeviceWebView
       {...settings}
@@ -48,6 +51,8 @@ export function WebView(props: WebViewProps) {
         onNavigationStateChange?.({ url });
       }}
       onMessage={onMessage && (({ nativeEvent }) => isOwnPage(nativeEvent.url) && onMessage(nativeEvent.data))}
+      onContentProcessDidTerminate={reportEnd}
+      onRenderProcessGone={reportEnd}
       // Always given: without it the library logs the failed address.
       onError={({ nativeEvent }) => onError?.(new Error(hideTokens(`A page failed: ${nativeEvent.description}`)))}
     />

@@ -154,6 +154,20 @@ describe('outside content, on android', () => {
     expect(isFullScreen()).toBe(false);
   });
 
+  it.each<Partial<Notion>>([
+    { type: 'web-content', webContentUrl },
+    { type: 'model3d', model3dConfig: {} },
+    { type: 'video', video: [{ type: 'youtube', value: 'a' }] },
+    { type: 'video', video: [{ type: 'vimeo', value: 'a' }] },
+  ])('%j can be loaded again when the system has ended its page', async (fields) => {
+    await show(fields);
+    if (fields.video) fireEvent(screen.getByLabelText('Name'), 'layout', { nativeEvent: { layout: { width: 390 } } });
+    const [page] = webViews;
+    page!.end();
+    press('Retry');
+    expect([webViews.length, webViews[0] === page]).toEqual([1, false]);
+  });
+
   it('keeps a PDF for the next time, and nothing of one that is missing', async () => {
     const pdf = (name: string): Partial<Notion> => ({
       type: 'document',

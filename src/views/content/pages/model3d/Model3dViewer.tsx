@@ -87,6 +87,7 @@ function Scene({ html, model3dConfig, ...props }: Props & { html: string }) {
         mixedContentMode="always"
         scrollEnabled={false}
         onMessage={receive}
+        onError={() => setPhase('failed')}
       />
       {phase !== 'shown' && (
         <View style={[StyleSheet.absoluteFill, styles.loader]}>

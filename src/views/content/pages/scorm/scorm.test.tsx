@@ -151,6 +151,15 @@ describe('on a phone', () => {
     await waitFor(() => expect(disk.size).toBe(0));
   });
 
+  it('comes back, at its bookmark, when the system has ended its page', async () => {
+    (await start()).open();
+    (await findApi()).SetValue('cmi.location', '2');
+    const [view] = webViews;
+    view!.end();
+    await waitFor(() => expect(webViews[0]).not.toBe(view));
+    expect((await findApi()).GetValue('cmi.location')).toBe('2');
+  });
+
   it('comes back, at its bookmark, when a move leads nowhere, and holds up no move when it hangs', async () => {
     (await start()).open();
     const api = await findApi();

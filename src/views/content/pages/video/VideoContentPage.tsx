@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getVideoAutoplaySetting } from '#/models/app-context/memberOptions';
@@ -23,6 +24,7 @@ import { AspectRatioView } from '#/views/components/images/AspectRatioView';
 import { isMobileSafari } from '#/views/components/theme/browserFlags';
 import { black } from '#/views/components/theme/palette';
 import { NotionNameTitle } from '../../frame/NotionNameTitle';
+import { PageFailure } from '../../frame/pageStates';
 import { MarkdownRenderer } from '../../markdown/MarkdownRenderer';
 import type { PageProps } from '../../pageProps';
 import { ContentVideo } from './ContentVideo';
@@ -74,10 +76,12 @@ type VideoProps = Props & { autoplay: boolean; width: number };
 function HostedVideo({ notion, isActive, autoplay, width, onEnd, onUnplayable }: VideoProps) {
   const t = useTranslation();
   const siteUrl = useAppSelector(getWebAppAddress);
+  const [isGone, setIsGone] = useState(false);
   const youtubeId = getNotionYoutubeVideoId(notion);
   const id = youtubeId || getNotionVimeoVideoId(notion);
   const Player = youtubeId ? YoutubeVideo : VimeoVideo;
   const title = notion.name || t('global-user:accessibilityLabel.media.video');
+  if (isGone) return <PageFailure onRetry={() => setIsGone(false)} />;
   return (
     <AspectRatioView
       ratio={getVideoRatio(getNotionFirstVideo(notion)) || WIDE_RATIO}
@@ -94,6 +98,7 @@ function HostedVideo({ notion, isActive, autoplay, width, onEnd, onUnplayable }:
           autoplay={autoplay}
           onEnd={onEnd}
           onUnplayable={onUnplayable}
+          onGone={() => setIsGone(true)}
         />
       )}
     </AspectRatioView>

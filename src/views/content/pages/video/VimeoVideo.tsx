@@ -28,7 +28,7 @@ type Props = Omit<HostedVideoProps, 'id' | 'onEnd' | 'onUnplayable'> & {
 
 /** The learner works the host's own controls: the app only hears what happens. */
 export function VimeoPlayer({ videoId, siteUrl, width, height, autoplay, scalesPageToFit, ...props }: Props) {
-  const { title, ...handlers } = props;
+  const { title, onGone, ...handlers } = props;
   const receive = (text: string) => {
     const message = parseMessage(text);
     const [, handler] = Object.entries(HANDLERS).find(([name]) => name === message?.name) ?? [];
@@ -48,6 +48,7 @@ export function VimeoPlayer({ videoId, siteUrl, width, height, autoplay, scalesP
         scrollEnabled={false}
         scalesPageToFit={scalesPageToFit}
         onMessage={receive}
+        onError={onGone}
       />
     </View>
   );
