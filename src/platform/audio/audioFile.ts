@@ -40,5 +40,15 @@ export function openAudioFile(path: string, { onStatus, onEnd, onError }: Listen
     player.release();
   };
 
-  return { ifOpen, seekTo, close };
+  /** Tells whether it has begun: on ios, the library throws while a phone call holds the speaker. */
+  const play = () => {
+    try {
+      ifOpen((open) => open.play());
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+  return { ifOpen, play, seekTo, close };
 }

@@ -38,7 +38,7 @@ function loadSound(path: string, onLoaded: (sound: Sound) => void, onFailed: (er
   // Recording leaves the device in another audio mode. If it can't be changed back, the sound plays in that one.
   initTrackPlayer().catch(() => {});
 
-  const { ifOpen, seekTo, close } = openAudioFile(path, {
+  const { ifOpen, play, seekTo, close } = openAudioFile(path, {
     onStatus(status) {
       if (isLoaded || !status.isLoaded) return;
       isLoaded = true;
@@ -56,8 +56,7 @@ function loadSound(path: string, onLoaded: (sound: Sound) => void, onFailed: (er
   const sound: Sound = {
     play(onEnd) {
       reportEnd = onEnd;
-      if (isBroken) onEnd?.(false);
-      else ifOpen((player) => player.play());
+      if (isBroken || !play()) onEnd?.(false);
     },
     pause: () => ifOpen((player) => player.pause()),
     // A browser on an iPhone ignores the volume, and obeys only the mute switch.

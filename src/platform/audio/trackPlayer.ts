@@ -33,7 +33,7 @@ export function queueTrack({ url, title, artist, artwork }: Track, listeners: Li
     listeners.onStatus(status);
   };
 
-  const { ifOpen, seekTo, close } = openAudioFile(url, {
+  const { ifOpen, play, seekTo, close } = openAudioFile(url, {
     // A player that waits for data says that it isn't playing, though it will go on by itself.
     onStatus: ({ isBuffering, currentTime }) =>
       ifOpen(({ playing }) =>
@@ -56,8 +56,7 @@ export function queueTrack({ url, title, artist, artwork }: Track, listeners: Li
           player.setActiveForLockScreen(true, { title, artist, artworkUrl }, jumps);
           isOnLockScreen = true;
         }
-        player.play();
-        update({ isPlaying: true });
+        update({ isPlaying: play() });
       }),
     pause: () =>
       ifOpen((player) => {

@@ -107,3 +107,13 @@ test('the background sound loops, gives way to other media, and ends with the ch
   act(goBack);
   expect(player.isReleased).toBe(true);
 });
+
+test('a background sound that ios refuses to play, during a phone call, leaves the chapter as it is', () => {
+  openLesson([{ ...text, backgroundSound: { value: 'https://media.test/rain.mp3' } }]);
+  const player = audioPlayers.at(-1)!;
+  player.play = () => {
+    throw new Error('Session activation failed');
+  };
+  act(() => player.report({ isLoaded: true }));
+  expect(screen.getByText('Text')).toBeOnTheScreen();
+});
