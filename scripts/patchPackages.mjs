@@ -7,6 +7,12 @@ import { fail, root } from './lib/run.mjs';
 /** Each text is replaced wherever it stands in its file. */
 const CORRECTIONS = [
   {
+    // Android's answer to a document with a password. Uncaught, it ends the app.
+    file: 'react-native-pdf-renderer/android/src/main/java/com/github/douglasjunior/reactNativePdfRenderer/PdfRendererViewManagerImpl.java',
+    text: 'catch (IOException e)',
+    corrected: 'catch (IOException | SecurityException e)',
+  },
+  {
     // Android's sessions without an id count as one and the same: with a second podcast, its player crashed the app.
     // Fixed in version 58. Until then package.json has it built from source, not taken as a binary.
     file: 'expo-audio/android/src/main/java/expo/modules/audio/service/AudioControlsService.kt',
