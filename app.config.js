@@ -1,5 +1,8 @@
 const { version } = require('./package.json');
 
+// A store takes an update only with a higher number: 12.16.2 is 12016002.
+const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
+
 // Links to the web app open the native one, once that host has published its association files.
 const webApp = process.env.EXPO_PUBLIC_WEB_APP_URL;
 const linkHosts = webApp?.startsWith('https://') ? [new URL(webApp).hostname] : [];
@@ -37,6 +40,7 @@ module.exports = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.kelvora.tavrello',
+    versionCode,
     googleServicesFile: firebaseAndroid,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -62,6 +66,8 @@ module.exports = {
         'The camera scans the codes of capsules, and takes the photos and videos for your profile and your posts.',
       NSMicrophoneUsageDescription: 'The microphone records the sound of the videos that you post.',
       NSPhotoLibraryUsageDescription: 'You can choose photos and videos for your profile and your posts.',
+      // For "Save image" in a web page's own menu: ios ends an app that gives no reason.
+      NSPhotoLibraryAddUsageDescription: 'You can keep the pictures of the pages that you open.',
       NSUserTrackingUsageDescription: 'Statistics on how the app is used help us to improve it.',
     },
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
