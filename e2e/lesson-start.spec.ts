@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Lesson } from '#/models/lessons/lesson';
+import { issueToken } from '#dev-server/kit/tokens';
 import { lessons } from '#dev-server/seed/lessons';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { attemptsAt, button, playLesson, seededLesson } from './support/lesson';
 import { logIn } from './support/login';
@@ -80,6 +82,19 @@ test('a finished lesson is revised as it is, or restarted while attempts are lef
   await page.goBack();
   await expect(button(page, 'Continue')).toBeVisible();
   await expect(button(page, 'Restart')).toHaveCount(0);
+});
+
+test.describe('in a small window', () => {
+  test.use({ locale: 'de-DE', viewport: { width: 320, height: 568 } });
+
+  test('long words stand whole in the buttons of a finished lesson @narrow', async ({ page, server }) => {
+    const { _id } = lessonOf(server, 'phishing', { maxRetry: 2 });
+    await page.goto(`${linkTo(_id)}&token=${issueToken(server.db, DEMO_USER_ID)}`);
+    for (const label of ['Neu beginnen', 'Wiederholen']) {
+      const text = page.getByText(label, { exact: true });
+      expect(await text.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBeLessThanOrEqual(0);
+    }
+  });
 });
 
 test('an unknown, a refused and a hidden lesson say so, and lead back home', async ({ page, server }) => {

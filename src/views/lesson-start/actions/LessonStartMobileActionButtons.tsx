@@ -57,9 +57,10 @@ const styles = StyleSheet.create({
     ...(Platform.OS === 'android' && { borderTopWidth: 1, borderTopColor: darkGrey100 }),
   },
   filledBand: { padding: 0 },
-  row: { width: '100%', flexDirection: 'row', gap: 10 },
+  row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   column: { width: '100%', maxWidth: MOBILE_COLUMN_WIDTH },
-  button: { flex: 1 },
+  // As wide as its text at least: what has no room beside another goes below it.
+  button: { flexGrow: 1 },
   filling: { height: BAND_HEIGHT, borderRadius: 0 },
   date: { fontSize: 17, lineHeight: 22, fontWeight: 'bold' },
 });

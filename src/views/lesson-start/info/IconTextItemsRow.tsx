@@ -6,6 +6,8 @@ import { bodyText } from '#/views/components/theme/palette';
 type IconTextItem = {
   Icon: IconComponent;
   text: string;
+  /** Says what a bare figure means. */
+  accessibilityLabel?: string;
   iconColor?: string;
   iconStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -23,16 +25,18 @@ export function IconTextItemsRow({ items, containerStyle, itemContainerStyle }: 
   const alignment = (index: number) => (index === 0 ? 'flex-start' : index < items.length - 1 ? 'center' : 'flex-end');
   return (
     <View style={[styles.row, containerStyle]}>
-      {items.map(({ Icon, text, iconColor = bodyText, iconStyle, style, textStyle }, index) => (
-        <View key={index} style={[styles.cell, { alignItems: alignment(index) }, itemContainerStyle]}>
-          <View style={[styles.item, style]}>
-            <Icon fill={iconColor} style={[styles.icon, iconStyle]} />
-            <Text numberOfLines={1} style={[styles.text, textStyle]}>
-              {text}
-            </Text>
+      {items.map(
+        ({ Icon, text, accessibilityLabel: label, iconColor = bodyText, iconStyle, style, textStyle }, index) => (
+          <View key={index} style={[styles.cell, { alignItems: alignment(index) }, itemContainerStyle]}>
+            <View {...(label && { accessible: true, role: 'img', 'aria-label': label })} style={[styles.item, style]}>
+              <Icon fill={iconColor} style={[styles.icon, iconStyle]} />
+              <Text numberOfLines={1} style={[styles.text, textStyle]}>
+                {text}
+              </Text>
+            </View>
           </View>
-        </View>
-      ))}
+        ),
+      )}
     </View>
   );
 }

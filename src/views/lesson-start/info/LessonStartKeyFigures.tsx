@@ -18,13 +18,19 @@ export function LessonStartKeyFigures({ lesson, containerWidth }: { lesson: Less
     style: [styles.box, { maxWidth: containerWidth / 3.5 }],
     textStyle: styles.text,
   };
+  const threshold = `${getvalidationThresholdPercent(lesson)}%`;
   const unit = t('global-user:pointShort', { count: points });
 
   return (
     <IconTextItemsRow
       items={[
         { ...box, Icon: PointsIcon, text: `${formatNumberWithUnits({ num: points })} ${unit}` },
-        { ...box, Icon: ThresholdIcon, text: `${getvalidationThresholdPercent(lesson)}%` },
+        {
+          ...box,
+          Icon: ThresholdIcon,
+          text: threshold,
+          accessibilityLabel: `${threshold} ${t('global-user:lesson.startPage.validationPercent')}`,
+        },
         { ...box, Icon: DurationIcon, text: duration },
       ]}
     />
