@@ -1,8 +1,9 @@
 import { memo } from '#/models/helpers/memo';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { getAnswers } from '#/models/progress/recordedAnswers';
+import { findAnswer, getAnswers } from '#/models/progress/recordedAnswers';
 import { QUIZZ_NAMES, type QuizzName } from '#/models/quizz/quizz';
 import { isQuizzCompleted } from '#/models/quizz/quizzProgress';
+import { selectedQuestions } from '#/models/quizz/quizzQuestions';
 import { isAnswerValid, isQuestionAnswered } from '#/models/quizz/rules/answerChecks';
 import type { Maybe } from '#/models/types';
 import type { Chapter } from './chapter';
@@ -10,7 +11,6 @@ import { chapterHasAnyContent, chapterHasContent } from './chapterContent';
 import {
   chapterHasEndQuizz,
   chapterHasEntryQuizz,
-  findQuestion,
   inChapter,
   nbEndQuizzQuestions,
   nbEntryQuizzQuestions,
@@ -85,8 +85,8 @@ export const nbCorrectAnswers: Rule<number> = (chapter, lessonActive) =>
 
 export const nbCorrectAnswersByQuizzName = memo(
   (quizzName: QuizzName, chapter: Maybe<Chapter>, lessonActive: Maybe<LessonActive>): number =>
-    getAnswers(lessonActive, quizzName).filter((answer) =>
-      isAnswerValid(findQuestion(chapter?.[quizzName], answer._questionId), answer),
+    selectedQuestions(chapter?.[quizzName], lessonActive).filter((question) =>
+      isAnswerValid(question, findAnswer(getAnswers(lessonActive, quizzName), question._id)),
     ).length,
 );
 

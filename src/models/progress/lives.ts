@@ -6,13 +6,13 @@ import type { Maybe } from '#/models/types';
 import type { LessonActive } from './lessonActive';
 import { getArchivedAnswers } from './recordedAnswers';
 
-/** Lives belong to a quiz, not to its questions. */
+/** Lives belong to a quiz, not to its questions. Two devices may each have lost the last one. */
 export const nbLifeLeft = (
   lesson: unknown,
   chapter: Maybe<Chapter>,
   quizzName: QuizzName,
   record: Maybe<LessonActive>,
-) => nbLife(chapter?.[quizzName]) - nbAttempt(lesson, chapter, chapter?.[quizzName], quizzName, record);
+) => Math.max(0, nbLife(chapter?.[quizzName]) - nbAttempt(lesson, chapter, chapter?.[quizzName], quizzName, record));
 
 export const hasLifeLeft = (...args: Parameters<typeof nbLifeLeft>) => nbLifeLeft(...args) > 0;
 

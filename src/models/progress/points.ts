@@ -13,7 +13,7 @@ import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { baseQuizzPoints } from '#/models/quizz/quizzPoints';
 import { isQuizzValid } from '#/models/quizz/quizzProgress';
-import { getQuestionPool } from '#/models/quizz/quizzQuestions';
+import { getQuestionPool, selectedQuestions } from '#/models/quizz/quizzQuestions';
 import { getPoints as getQuestionPoints } from '#/models/quizz/rules/questionPoints';
 import type { Maybe } from '#/models/types';
 import type { LessonActive } from './lessonActive';
@@ -55,7 +55,7 @@ export const getChapterPoints = (
 
 export const getPointsForQuizz = (quizz: Maybe<Quizz>, record: Maybe<LessonActive>, isEntryQuiz?: boolean) =>
   (isQuizzValid(quizz, record) ? baseQuizzPoints(quizz) : 0) +
-  sumBy(getQuestionPool(quizz), (question) => getPointsForQuestion(question, record, isEntryQuiz));
+  sumBy(selectedQuestions(quizz, record), (question) => getPointsForQuestion(question, record, isEntryQuiz));
 
 export const getPointsForQuestion = memo(
   (question: Question, record: Maybe<LessonActive>, isEntryQuiz?: boolean): number => {

@@ -41,6 +41,15 @@ test('the drawn questions count, in the order of the quiz; without a draw all do
   expect(getPoints(quizz, false)).toBe(7 + 2 * 10);
 });
 
+test.each([
+  ['another draw', [right(a), right(c)], [a, c]],
+  ['both draws', [right(a), right(c), right(b), wrong(d)], [b, d]],
+  ['a part of each', [right(a), shown(b), right(d)], [a, d]],
+  ['one, while the other draw is on the screen', [right(a), shown(d)], [a, d]],
+])('of an attempt with the answers to %s, no more questions count than were drawn', (_name, answers, counting) => {
+  expect(selectedQuestions(quizz, attempt({ drawQuestions: [b._id, d._id], answers }))).toEqual(counting);
+});
+
 test('a quiz is completed by the final answers to its drawn questions', () => {
   const drawQuestions = [b._id, d._id];
   const halfway = attempt({ drawQuestions, answers: [wrong(b), shown(d)] });

@@ -4,7 +4,7 @@ import type { LessonActive } from '#/models/progress/lessonActive';
 import { hasQuestionBeenAnswered, isQuestionAnswerValid } from '#/models/progress/recordedAnswers';
 import type { Maybe } from '#/models/types';
 import { QUIZZ_TYPES, type Quizz } from './quizz';
-import { getQuestionPool, selectedQuestions } from './quizzQuestions';
+import { selectedQuestions } from './quizzQuestions';
 
 type QuizzInPlay = { readonly quizz: Maybe<Quizz>; readonly lessonActive: Maybe<LessonActive> };
 
@@ -32,9 +32,9 @@ export const getNbQuestionAnsweredInQuizz = ({ quizz, lessonActive }: QuizzInPla
   selectedQuestions(quizz, lessonActive).filter(({ _id }) => hasQuestionBeenAnswered(lessonActive, _id)).length;
 
 export const getNbQuestionSucceededInQuizz = (quizz: Maybe<Quizz>, lessonActive: Maybe<LessonActive>) =>
-  getQuestionPool(quizz).filter((question) => isQuestionAnswerValid(question, lessonActive)).length;
+  selectedQuestions(quizz, lessonActive).filter((question) => isQuestionAnswerValid(question, lessonActive)).length;
 
 export const getNbQuestionFailedInQuizz = (quizz: Maybe<Quizz>, lessonActive: Maybe<LessonActive>) =>
-  getQuestionPool(quizz).filter(
+  selectedQuestions(quizz, lessonActive).filter(
     (question) => hasQuestionBeenAnswered(lessonActive, question._id) && !isQuestionAnswerValid(question, lessonActive),
   ).length;

@@ -2,7 +2,8 @@ import { EMPTY_LIST } from '#/models/helpers/collections';
 import { memo } from '#/models/helpers/memo';
 import { shuffle } from '#/models/helpers/shuffle';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import type { Id, Maybe } from '#/models/types';
+import { getAnswer, hasQuestionBeenAnswered } from '#/models/progress/recordedAnswers';
+import type { Maybe } from '#/models/types';
 import type { Question } from './question';
 import type { Quizz } from './quizz';
 import { isQuizzNeutral } from './rules/answerChecks';
@@ -16,8 +17,7 @@ export function getQuestionPool(quizz: Maybe<Quizz>): readonly Question[] {
 /** The questions that count for this attempt, in the quiz's order: the whole pool unless some were drawn. */
 export function selectedQuestions(quizz: Maybe<Quizz>, lessonActive?: Maybe<LessonActive>): readonly Question[] {
   const pool = getQuestionPool(quizz);
-  const draw = lessonActive?.drawQuestions;
-  return isRandomQuizz(quizz) && draw?.length ? keepDrawn(pool, draw) : pool;
+  return isRandomQuizz(quizz) && lessonActive?.drawQuestions?.length ? keepDrawn(pool, lessonActive) : pool;
 }
 
 export const nbQuestions = (quizz: Maybe<Quizz>, lessonActive?: Maybe<LessonActive>) =>
@@ -40,9 +40,19 @@ export const hasManyLife = (quizz: Maybe<Quizz>) => nbLife(quizz) > 1;
 export const quizzHasADiagnosticTheme = (quizz: Maybe<Quizz>) =>
   quizz?.diagnostic?.themes?.some(({ name }) => name) ?? false;
 
-const keepDrawn = memo((pool: readonly Question[], draw: readonly Id[]): readonly Question[] =>
-  pool.filter(({ _id }) => draw.includes(_id)),
-);
+/**
+ * An attempt that was begun on two devices has one of their draws and the answers to both. What the learner has answered
+ * comes first, then what they have seen, so that no more questions count than were drawn.
+ */
+const keepDrawn = memo((pool: readonly Question[], record: LessonActive): readonly Question[] => {
+  const drawn = pool.filter(({ _id }) => record.drawQuestions?.includes(_id));
+  const rank = (question: Question) =>
+    Number(hasQuestionBeenAnswered(record, question._id)) * 4 +
+    Number(Boolean(getAnswer(record, question._id))) * 2 +
+    Number(drawn.includes(question));
+  const counting = [...pool].sort((a, b) => rank(b) - rank(a)).slice(0, drawn.length);
+  return pool.filter((question) => counting.includes(question));
+});
 
 const markAsSurvey = memo((questions: readonly Question[]): readonly Question[] =>
   questions.map((question) => (question.survey ? question : { ...question, survey: true })),

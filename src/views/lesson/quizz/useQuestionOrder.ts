@@ -29,9 +29,15 @@ export function useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, o
   const isReview = isAchieved(lesson, lessonActive);
   const routeIndex = questions[questionIndex ?? -1] ? questionIndex : undefined;
 
-  const [currentIndex, setCurrentIndex] = useState(
-    () => routeIndex || Math.max(getFirstUnansweredQuizzQuestion(quizz, lessonActive), 0),
+  // By its id: what arrives from another device can change which questions count.
+  const [currentId, setCurrentId] = useState(
+    () => questions[routeIndex || Math.max(getFirstUnansweredQuizzQuestion(quizz, lessonActive), 0)]?._id,
   );
+  const currentIndex = Math.max(
+    questions.findIndex(({ _id }) => _id === currentId),
+    0,
+  );
+  const setCurrentIndex = (index: number) => setCurrentId(questions[index]?._id);
   const [showDiagResults, setShowDiagResults] = useState(() => !isReview && isDiagnosticDone(quizz, lessonActive));
   const [followedIndex, setFollowedIndex] = useState(routeIndex);
   if (routeIndex !== followedIndex) {
@@ -41,13 +47,14 @@ export function useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, o
 
   useEffect(() => {
     controlIndex = setCurrentIndex;
-  }, []);
+  });
 
   const moveOn = (requested?: number) => {
     if (quizz?.type === QUIZZ_TYPES.EVALUATION) return;
     const record = dispatch(getCurrentLessonActive(lessonActive));
     const next = requested ?? (isReview ? currentIndex + 1 : getFirstUnansweredQuizzQuestion(quizz, record));
-    if (questions[next]) return setCurrentIndex(next);
+    const question = selectedQuestions(quizz, record)[next];
+    if (question) return setCurrentId(question._id);
     if (!showDiagResults && isDiagnosticDone(quizz, record)) return setShowDiagResults(true);
 
     onEnd();
