@@ -1,4 +1,5 @@
-import { attempt, choiceQuestion, right, shown, wrong } from '#test/fixtures/progress';
+import type { Answer } from '#/models/quizz/answer';
+import { attempt, choiceQuestion, finalAnswer, right, shown, wrong } from '#test/fixtures/progress';
 import { expectJoinLaws } from '#test/joinLaws';
 import type { Random } from '#test/storm/random';
 import { hasWorkOf, joinAttempts } from './attempts';
@@ -11,7 +12,7 @@ function makeCopy(random: Random): LessonActive {
   const some = <T>(make: (key: string) => T) => maybe(() => ['c', 'a', 'b'].filter(() => random.chance(0.6)).map(make));
   const answer = (_questionId: string) => ({
     _questionId,
-    results: random.chance(0.3) ? [] : [{ type: 'number' as const, value: random.below(2) }],
+    results: random.chance(0.3) ? [] : [{ type: 'number' as const, value: random.below(3) - 1 }],
     startTimeStamp: time(),
     endTimeStamp: time(),
   });
@@ -23,6 +24,10 @@ function makeCopy(random: Random): LessonActive {
     score: { raw: random.pick([1, '1', '20']) },
   });
 
+  // Where an evaluation has ended, each of its questions has a last answer, if only an empty one.
+  const examEnd = random.pick([undefined, 12, 14]);
+  const exam = { ...answer('exam'), endTimeStamp: 10 + random.below(examEnd ? examEnd - 9 : 6) };
+
   const clientId = random.pick(['one tab', 'the other']);
   return {
     clientId,
@@ -31,9 +36,9 @@ function makeCopy(random: Random): LessonActive {
     ...(random.chance(0.5) && { _id: `id of ${clientId}` }),
     _lessonId: 'lesson',
     _lessonSessionId: 'session',
-    answers: some(answer),
+    answers: [...(some(answer) ?? []), exam],
     archivedAnswers: maybe(() => [answer('a'), answer('a'), answer('a')]),
-    evaluations: some((_quizzId) => ({ _quizzId, startTimeStamp: time(), endTimeStamp: time() })),
+    evaluations: [{ _quizzId: 'exam', startTimeStamp: 10, endTimeStamp: examEnd }],
     viewedContent: some((_chapterId) => ({ _chapterId, viewed: true })),
     scormTrackings: some(tracking),
     todoListTrackings: some((_chapterId) => ({
@@ -53,6 +58,7 @@ test('two copies of an attempt become one, whatever the order', () => {
 });
 
 const [a, b] = [choiceQuestion('a'), choiceQuestion('b')];
+const exam = (endTimeStamp: number) => ({ _quizzId: 'exam', startTimeStamp: 1000, endTimeStamp });
 const tick = (done: boolean, clientCheckDate: number) => [
   { _chapterId: 'chapter', _contentPageId: 'page', tasksTracking: [{ guid: 'task', done, clientCheckDate }] },
 ];
@@ -70,10 +76,28 @@ test.each<[string, onPhone: Partial<LessonActive>, onComputer: Partial<LessonAct
     { answers: [wrong(a)] },
   ],
   [
+    'an answer that was given before the time ran out on the other',
+    { answers: [right(a)] },
+    { answers: [finalAnswer(a, -1, 90_000)] },
+    { answers: [right(a)] },
+  ],
+  [
+    'what was answered by the first end of an evaluation',
+    { answers: [finalAnswer(a, 0, 2000), finalAnswer(b, 1, 7000)], evaluations: [exam(5000)] },
+    { answers: [finalAnswer(a, 1, 6000), shown(b)], evaluations: [exam(8000)] },
+    { answers: [finalAnswer(a, 0, 2000), finalAnswer(b, 1, 7000)], evaluations: [exam(5000)] },
+  ],
+  [
     'each lost life',
     { archivedAnswers: [wrong(a), wrong(a)] },
     { archivedAnswers: [wrong(a)] },
     { archivedAnswers: [wrong(a), wrong(a)] },
+  ],
+  [
+    'a lost life once, also where the server has given it an id',
+    { archivedAnswers: [{ ...wrong(a), _id: 'given' } as Answer] },
+    { archivedAnswers: [wrong(a)], timeSpent: 1 },
+    { archivedAnswers: [{ ...wrong(a), _id: 'given' } as Answer] },
   ],
   [
     'the later tick',

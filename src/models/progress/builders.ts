@@ -1,4 +1,4 @@
-import { createClientId } from '#/models/ids';
+import { createFirstClientId, createNextClientId } from '#/models/ids';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
 import type { Lesson } from '#/models/lessons/lesson';
 import { randomQuizzes } from '#/models/lessons/lessonQuestions';
@@ -26,7 +26,7 @@ export function createActiveLesson({
   readonly lessonSessionId?: Maybe<Id>;
   readonly integrationType?: Maybe<IntegrationType>;
 }): LessonActive {
-  const clientId = createClientId();
+  const clientId = createFirstClientId();
   const drawQuestions = integrationType === 'preview' ? [] : draw(lesson);
   return {
     cid: clientId,
@@ -42,14 +42,12 @@ export function createActiveLesson({
 }
 
 /** The attempt that follows `previous`. Only the learner and the lesson carry over. */
-export const resetActiveLesson = (
-  lesson: Lesson,
-  previous: LessonActive,
-  lessonSessionId?: Maybe<Id>,
-): LessonActive => ({
-  ...createActiveLesson({ user: { _id: previous._userId }, lesson, lessonSessionId }),
-  _lessonId: previous._lessonId,
-});
+export function resetActiveLesson(lesson: Lesson, previous: LessonActive, lessonSessionId?: Maybe<Id>): LessonActive {
+  const first = createActiveLesson({ user: { _id: previous._userId }, lesson, lessonSessionId });
+  const isOfSameSeries = first._lessonSessionId === previous._lessonSessionId;
+  const clientId = isOfSameSeries ? createNextClientId(previous.clientId) : first.clientId;
+  return { ...first, _lessonId: previous._lessonId, clientId, cid: clientId };
+}
 
 /**
  * An attempt that was begun before its lesson's chapters had come gets its draw here. Once a question is answered it is

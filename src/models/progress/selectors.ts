@@ -4,7 +4,7 @@ import { memo } from '#/models/helpers/memo';
 import type { ById, Id, Maybe } from '#/models/types';
 import type { LessonsActiveState } from '#/store/slices/progress/lessonsActive';
 import type { RootState } from '#/store/types';
-import { isSameAttempt } from './attempts';
+import { getAttemptKey, isRetryOf, isSameAttempt } from './attempts';
 import type { LessonActive } from './lessonActive';
 
 /** The learner's progress outside training sessions, by lesson id. */
@@ -31,13 +31,23 @@ export const selectLessonActiveFromAll = (state: RootState, clientId: Maybe<stri
   clientId ? getAllLessonActiveToList(state).find((record) => record.clientId === clientId) : undefined;
 
 /** The store's latest copy of an attempt outside battles; none once the attempt has been retried. */
-export function selectStoredAttempt({ lessonsActive: slice }: RootState, record: LessonActive) {
-  const { _lessonId } = record;
-  return [
-    slice.lessonsActiveTempSessions[_lessonId] ?? slice.lessonsActiveSessions[_lessonId],
-    slice.lessonsActiveTemp[_lessonId] ?? slice.lessonsActive[_lessonId],
-  ].find((stored) => stored && isSameAttempt(stored, record));
+export const selectStoredAttempt = ({ lessonsActive }: RootState, record: LessonActive) =>
+  isGivenUp(lessonsActive, record) ? undefined : findCurrentAttempt(lessonsActive, record);
+
+/** The current attempt is a retry of this one, or of one that followed it. */
+export function isGivenUp(slice: LessonsActiveState, record: LessonActive) {
+  const current = findCurrentAttempt(slice, record);
+  return getAttemptKey(record) in slice.lessonsActiveArchiveTemp || Boolean(current && isRetryOf(current, record));
 }
+
+/** The learner's attempt at the lesson of `record`, alone or in the same training session. */
+export const findCurrentAttempt = (slice: LessonsActiveState, { _lessonId, _lessonSessionId }: LessonActive) =>
+  (_lessonSessionId
+    ? [slice.lessonsActiveTempSessions, slice.lessonsActiveSessions]
+    : [slice.lessonsActiveTemp, slice.lessonsActive]
+  )
+    .map((records) => records[_lessonId])
+    .find((current) => current && current._lessonSessionId === _lessonSessionId);
 
 /** The changed records that wait to be sent. */
 export const getAllLessonActiveTempList = createSelector(
@@ -48,9 +58,17 @@ export const getAllLessonActiveTempList = createSelector(
   concat,
 );
 
-/** The retried attempts that wait to be sent. */
-export const getAllLessonActiveToArchiveList = (state: RootState) =>
-  toListMemo(state.lessonsActive.lessonsActiveArchiveTemp);
+/**
+ * The retried attempts that wait to be sent. One that has become part of another, and is sent without its work, is held
+ * back until the other has arrived.
+ */
+export const getAllLessonActiveToArchiveList = createSelector(
+  [(state: RootState) => state.lessonsActive.lessonsActiveArchiveTemp, getAllLessonActiveTempList],
+  (archived, waiting) =>
+    toList(archived).filter(
+      ({ clientId, _lessonId }) => clientId || !waiting.some((record) => record._lessonId === _lessonId),
+    ),
+);
 
 /** The current attempt and the fetched earlier ones, newest first. */
 export const getLessonsActiveHistory = createSelector(

@@ -3,6 +3,7 @@ import { getPage, type WithChapters } from '#/models/chapters/chapterPages';
 import { EMPTY_LIST, EMPTY_MAP, indexedMapByValueMemo, isEmpty, upsert } from '#/models/helpers/collections';
 import { dateChange, toTime } from '#/models/helpers/dates';
 import { type KeyPath, setIn } from '#/models/helpers/keyPaths';
+import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id, Maybe } from '#/models/types';
 import type { LessonActive, ScormTracking, TaskTracking } from './lessonActive';
 
@@ -12,21 +13,34 @@ export const getScormData = (record: Maybe<LessonActive>, page: Maybe<Notion>): 
 
 /** The record with one value of the page's SCORM tracking set, for instance at `['score', 'scaled']`. */
 export function updateScormContent(record: LessonActive, page: Notion, path: KeyPath, value: unknown): LessonActive {
-  const isOfPage = ({ _chapterId }: ScormTracking) => _chapterId === page._id;
-  const stored = record.scormTrackings?.find(isOfPage) ?? { _chapterId: page._id };
+  const stored = record.scormTrackings?.find(isOfPage({ _chapterId: page._id })) ?? { _chapterId: page._id };
   const tracking = { ...setIn(stored, path, value), clientUpdateDate: dateChange(stored.clientUpdateDate) };
-  return { ...record, scormTrackings: upsert(record.scormTrackings, tracking, isOfPage) };
+  return { ...record, scormTrackings: upsert(record.scormTrackings, tracking, isOfPage(tracking)) };
 }
 
-/** Gives the server's date to what it has itself reported on a package, or has kept without the device's. */
-export function withDatedTrackings(record: LessonActive): LessonActive {
-  const clientUpdateDate = toTime(record.lastDate);
-  if (!clientUpdateDate) return record;
+const isOfPage =
+  (wanted: Pick<ScormTracking, '_chapterId'>) =>
+  ({ _chapterId }: ScormTracking) =>
+    _chapterId === wanted._chapterId;
+
+/**
+ * Dates what a server copy says of packages, as the server may not keep the device's dates: what is as it was `known`
+ * is no newer than that, and the rest has changed with the copy.
+ */
+export function withDatedTrackings(record: LessonActive, known: Maybe<LessonActive>): LessonActive {
+  const changeDate = toTime(record.lastDate);
+  if (!changeDate) return record;
   const { scormTrackings, scormData } = record;
+  const date = (tracking: ScormTracking): ScormTracking => {
+    const { clientUpdateDate, ...former }: Partial<ScormTracking> =
+      known?.scormTrackings?.find(isOfPage(tracking)) ?? {};
+    const isAsBefore = mergeDeep(tracking, former) === tracking;
+    return { clientUpdateDate: (isAsBefore && clientUpdateDate) || changeDate, ...tracking };
+  };
   return {
     ...record,
-    ...(scormTrackings && { scormTrackings: scormTrackings.map((tracking) => ({ clientUpdateDate, ...tracking })) }),
-    ...(scormData && { scormData: { ...scormData, clientUpdateDate } }),
+    ...(scormTrackings && { scormTrackings: scormTrackings.map(date) }),
+    ...(scormData && { scormData: { ...scormData, clientUpdateDate: changeDate } }),
   };
 }
 

@@ -78,7 +78,10 @@ export const replyQuizz =
     });
   };
 
-/** Ends an evaluation that is under way, and pays for each of its answers that is right by then. */
+/**
+ * Ends an evaluation that is under way, and pays for each of its answers that is right by then. What is unanswered stays
+ * so: another device, on which the evaluation still seems to run, can't make up for it.
+ */
 export const confirmEvaluation =
   ({ lessonActive, quizz, quizzType }: InQuizz & { readonly quizz: Quizz }): Thunk =>
   (dispatch) => {
@@ -87,10 +90,14 @@ export const confirmEvaluation =
     if (!evaluation || evaluation.endTimeStamp) return;
 
     batch(() => {
-      dispatch(finishQuizzEvaluation({ lessonActive: record, quizzId: quizz._id }));
       for (const question of selectedQuestions(quizz, record)) {
-        if (earnsPoints(question, getAnswer(record, question._id))) dispatch(addQuizzPoints(quizzType));
+        const answer = getAnswer(record, question._id);
+        if (earnsPoints(question, answer)) dispatch(addQuizzPoints(quizzType));
+        if (answer?.endTimeStamp) continue;
+        const newAnswer = { _questionId: question._id, results: [], ...answer, endTimeStamp: Date.now() };
+        dispatch(addQuizzAnswer({ lessonActive: dispatch(getCurrentLessonActive(record)), newAnswer, quizzType }));
       }
+      dispatch(finishQuizzEvaluation({ lessonActive: dispatch(getCurrentLessonActive(record)), quizzId: quizz._id }));
     });
   };
 

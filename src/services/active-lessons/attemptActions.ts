@@ -1,12 +1,7 @@
 import type { Lesson } from '#/models/lessons/lesson';
-import { isSameAttempt } from '#/models/progress/attempts';
 import { createActiveLesson as buildActiveLesson, resetActiveLesson } from '#/models/progress/builders';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import {
-  getActiveLesson,
-  getAllLessonActiveToArchiveList,
-  selectAllSessionActiveLessons,
-} from '#/models/progress/selectors';
+import { getActiveLesson, selectAllSessionActiveLessons, selectStoredAttempt } from '#/models/progress/selectors';
 import type { Id, Maybe } from '#/models/types';
 import { addPointsForLessonSuccess } from '#/services/activities/points';
 import { ARCHIVE_ACTIVE_LESSON, RESET_ACTIVE_LESSON } from '#/store/ActionTypes';
@@ -41,13 +36,10 @@ export const finishLesson =
 export const retryLesson =
   (lesson: Lesson, record: LessonActive, lessonSessionId?: Maybe<Id>): Thunk =>
   (dispatch, getState) => {
-    const isRepeatedPress = getAllLessonActiveToArchiveList(getState()).some((archived) =>
-      isSameAttempt(archived, record),
-    );
-    if (isRepeatedPress) return;
-
     // The archive is all that will be sent of this attempt from now on, so it takes the latest copy.
-    const oldActiveLesson = dispatch(getCurrentLessonActive(record));
+    const oldActiveLesson = selectStoredAttempt(getState(), record);
+    // A repeated press.
+    if (!oldActiveLesson) return;
     const activeLesson = resetActiveLesson(lesson, oldActiveLesson, lessonSessionId);
     const timestamp = Date.now();
     dispatch({ type: ARCHIVE_ACTIVE_LESSON, activeLesson: oldActiveLesson, timestamp });

@@ -1,5 +1,6 @@
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson, getAllLessonActiveTempList, getLessonsActiveHistory } from '#/models/progress/selectors';
+import { updateScormContent } from '#/models/progress/trackings';
 import {
   ARCHIVE_ACTIVE_LESSON,
   CREATE_ACTIVE_LESSON,
@@ -15,7 +16,7 @@ import { initStore } from '#/store/initStore';
 import { REHYDRATE } from '#/store/rehydrate';
 import { resolve } from '#/store/requestActions';
 import { seedId } from '#dev-server/kit/ids';
-import { attempt, choiceQuestion, right } from '#test/fixtures/progress';
+import { attempt, choiceQuestion, FIRST_ATTEMPT, right, SECOND_ATTEMPT } from '#test/fixtures/progress';
 import { joinUnsentAttempts } from './attemptCopies';
 
 const { _lessonId } = attempt();
@@ -73,12 +74,12 @@ describe('a fetch', () => {
     expect([current(), ...pending()]).toMatchObject([whole, whole]);
   });
 
-  test('does not let a retry from another device inherit the finish', () => {
+  test.each([SECOND_ATTEMPT, 'of an earlier version'])('does not let a retry inherit the finish: %s', (clientId) => {
     const { fetch, current } = setUp();
-    fetch(attempt({ achieved: 100, stats: { success: true } }));
-    fetch(attempt({ clientId: 'second-attempt' }));
+    const retry = attempt({ clientId, startDate: day(3) });
+    fetch(attempt({ achieved: 100, stats: { success: true }, startDate: day(1), lastDate: day(2) }), retry);
 
-    expect(current()).toEqual(attempt({ clientId: 'second-attempt' }));
+    expect(current()).toEqual(retry);
   });
 });
 
@@ -121,25 +122,40 @@ describe('work from elsewhere', () => {
     fetch(attempt({ _id, lastDate: day(1) }));
     const outdated = current()!;
     write({ ...outdated, answers: [a] });
-    const retry = attempt({ clientId: 'second-attempt', _id: seedId('retry'), lastDate: day(2) });
+    const retry = attempt({ clientId: SECOND_ATTEMPT, _id: seedId('retry'), lastDate: day(2) });
     fetch(retry);
     write({ ...outdated, answers: [b] });
 
     expect([current(), pending()]).toEqual([retry, []]);
     expect(slice().lessonsActiveArchiveTemp).toMatchObject({
-      'first-attempt': { _id, answers: expect.arrayContaining([a, b]) },
+      [FIRST_ATTEMPT]: { _id, answers: expect.arrayContaining([a, b]) },
     });
   });
 
   test('does not bring back an attempt that was retried here', () => {
     const { dispatch, fetch, current } = setUp();
     fetch(attempt(finished));
-    const activeLesson = attempt({ clientId: 'second-attempt' });
+    const activeLesson = attempt({ clientId: SECOND_ATTEMPT });
     dispatch({ type: RESET_ACTIVE_LESSON, activeLesson, timestamp: 1 });
     fetch(attempt({ ...finished, lastDate: day(3) }));
 
     expect(current()).toMatchObject(activeLesson);
   });
+});
+
+test("what a package writes while its last change is on its way is newer than the server's copy, which has no date", () => {
+  const { dispatch, write, fetch, current, pending } = setUp();
+  const report = (text: string) => write(updateScormContent(current()!, { _id: 'page' }, ['suspend_data'], text));
+  write(attempt());
+  report('page 1');
+  const [sent] = pending();
+  report('page 2');
+  const scormTrackings = [{ _chapterId: 'page', suspend_data: 'page 1' }];
+  const answer = { ...sent!, _id, scormTrackings, lastDate: new Date(Date.now() + 1000).toISOString() };
+  dispatch({ type: resolve(SEND_UPDATE_ACTIVE_LESSON), payload: answer, originalData: sent! });
+  fetch(answer);
+
+  expect(current()!.scormTrackings).toMatchObject([{ suspend_data: 'page 2' }]);
 });
 
 describe("the server's answer", () => {
@@ -163,7 +179,7 @@ describe("the server's answer", () => {
     write(attempt({ clientId: 'in-session', _lessonSessionId: seedId('session') }));
     confirm(pending()[1]!);
 
-    expect(pending()).toMatchObject([{ clientId: 'first-attempt' }]);
+    expect(pending()).toMatchObject([{ clientId: FIRST_ATTEMPT }]);
     expect(slice()).toMatchObject({ lessonsActive: {}, lessonsActiveSessions: { [_lessonId]: { _id } } });
   });
 
@@ -179,33 +195,23 @@ describe("the server's answer", () => {
     expect(pending()).toMatchObject([{ _id, timeSpent: 5 }]);
   });
 
-  test('does not touch the attempt that has begun meanwhile', () => {
-    const { dispatch, write, confirm, pending, slice } = setUp();
-    write(attempt());
-    const [sent] = pending();
-    dispatch({ type: RESET_ACTIVE_LESSON, activeLesson: attempt({ clientId: 'second-attempt' }), timestamp: 1 });
-    const before = slice();
-    confirm(sent!);
-
-    expect(slice()).toBe(before);
-  });
-
   test('gives the id to an attempt that has been archived meanwhile', () => {
     const { dispatch, write, confirm, pending, slice } = setUp();
     write(attempt());
     const [sent] = pending();
     dispatch({ type: ARCHIVE_ACTIVE_LESSON, activeLesson: sent!, timestamp: 1 });
-    dispatch({ type: RESET_ACTIVE_LESSON, activeLesson: attempt({ clientId: 'second-attempt' }), timestamp: 1 });
+    dispatch({ type: RESET_ACTIVE_LESSON, activeLesson: attempt({ clientId: SECOND_ATTEMPT }), timestamp: 1 });
     confirm(sent!);
 
-    expect(Object.values(slice().lessonsActiveArchiveTemp)).toMatchObject([{ _id, clientId: 'first-attempt' }]);
+    expect(Object.values(slice().lessonsActiveArchiveTemp)).toMatchObject([{ _id, clientId: FIRST_ATTEMPT }]);
+    expect(pending()).toMatchObject([{ clientId: SECOND_ATTEMPT }]);
   });
 });
 
 test.each<[string, Partial<LessonActive>, goesOn: Partial<LessonActive>, archived: string[]]>([
   ['the same attempt', { answers: [b], achieved: 100 }, { answers: [a, b], achieved: 100 }, []],
-  ['an earlier attempt', { clientId: 'other' }, { clientId: 'first-attempt' }, ['other']],
-  ['a later attempt', { clientId: 'other', updateTimeStamp: 2 }, { clientId: 'other' }, ['first-attempt']],
+  ['another beginning', { clientId: 'other', answers: [b] }, { answers: [a, b] }, []],
+  ['its retry', { clientId: SECOND_ATTEMPT }, { clientId: SECOND_ATTEMPT, answers: [] }, [FIRST_ATTEMPT]],
 ])('unsent work from another tab on %s is not lost', (_name, fields, goesOn, archived) => {
   const { write, slice } = setUp();
   write(attempt({ answers: [a] }));
@@ -229,7 +235,7 @@ test('what an earlier version stored is brought up to date', () => {
 
   expect(slice().lessonsActive).toEqual({});
   expect(slice()).toMatchObject({ lessonsActiveTempSessions: stored.lessonsActiveTempSessions, since: day(1) });
-  expect(slice().lessonsActiveArchiveTemp['first-attempt']?.answers?.[0]?.results).toEqual([
+  expect(slice().lessonsActiveArchiveTemp[FIRST_ATTEMPT]?.answers?.[0]?.results).toEqual([
     { type: 'choice-ref', value: 2 },
     { type: 'choice-ref', value: 0 },
   ]);
@@ -252,11 +258,11 @@ test('the history lists the current attempt once, an unsent one first, then the 
 
 test('a retry that was kept through a sign-in is not joined to what it replaced', () => {
   const { dispatch, getState } = initStore();
-  const [replaced, retry] = [attempt({ _id, answers: [a], achieved: 100 }), attempt({ clientId: 'retry' })];
-  const kept = { lessonsActiveTemp: { [_lessonId]: retry }, lessonsActiveArchiveTemp: { 'first-attempt': replaced } };
+  const [replaced, retry] = [attempt({ _id, answers: [a], achieved: 100 }), attempt({ clientId: SECOND_ATTEMPT })];
+  const kept = { lessonsActiveTemp: { [_lessonId]: retry }, lessonsActiveArchiveTemp: { [FIRST_ATTEMPT]: replaced } };
   const lessonsActive = joinUnsentAttempts(getState().lessonsActive, kept);
   dispatch({ type: REHYDRATE, payload: { lessonsActive } });
-  const originalData = getState().lessonsActive.lessonsActiveArchiveTemp['first-attempt']!;
+  const originalData = getState().lessonsActive.lessonsActiveArchiveTemp[FIRST_ATTEMPT]!;
   dispatch({ type: resolve(SEND_ARCHIVE_LESSON), payload: replaced, originalData });
   // Asked for before the archive had arrived.
   dispatch({ type: resolve(FETCH_ACTIVE_LESSONS), payload: { results: [replaced] } });

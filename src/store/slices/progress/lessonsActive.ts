@@ -2,7 +2,6 @@ import { indexBy, toList } from '#/models/helpers/collections';
 import { getAttemptKey } from '#/models/progress/attempts';
 import { upgradeAnswerLists } from '#/models/progress/legacyAnswers';
 import type { LessonActive } from '#/models/progress/lessonActive';
-import { withDatedTrackings } from '#/models/progress/trackings';
 import type { ById, Id, IsoDate } from '#/models/types';
 import {
   ARCHIVE_ACTIVE_LESSON,
@@ -97,7 +96,7 @@ export function lessonsActiveReducer(state = initialState, action: Action): Less
     case resolve(FETCH_SESSIONS_ACTIVE_LESSONS):
       return mergePage(state, IN_SESSION, action.payload.results);
     case resolve(FETCH_EXTERNAL_TRACKING_UPDATE):
-      return action.payload.results.reduce(takeReported, state);
+      return action.payload.results.reduce((next, fetched) => takeReported(next, fetched, 'lessonsActive'), state);
     case resolve(FETCH_ACTIVE_LESSONS_HISTORY): {
       const attempts = indexBy(action.payload, '_id');
       return { ...state, lessonsActiveHistory: { ...state.lessonsActiveHistory, [action.originalData._id]: attempts } };
@@ -121,7 +120,7 @@ export function lessonsActiveReducer(state = initialState, action: Action): Less
     }
 
     case resolve(SEND_UPDATE_ACTIVE_LESSON):
-      return confirm(state, action.originalData, withDatedTrackings(action.payload));
+      return confirm(state, action.originalData, action.payload);
     case resolve(SEND_ARCHIVE_LESSON):
       return removeIfUnchanged(
         state,
