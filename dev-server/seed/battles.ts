@@ -45,11 +45,9 @@ function seedBattle(db: Database, key: string, challenger: Side, opponent: Side,
 
   const players = [challenger, opponent].map(toPlayer);
   return {
-    _id: seedId(`battle:${key}`),
     clientId,
     _lessonId: lesson._id,
     users: players,
-    lastDate: daysAgo(age),
     lastUpdate: daysAgo(age),
   };
 }

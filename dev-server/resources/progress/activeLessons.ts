@@ -5,12 +5,14 @@ import type { Id } from '#/models/types';
 import type { Database } from '../../kit/database';
 import { HttpError, orNotFound } from '../../kit/HttpError';
 import { newId } from '../../kit/ids';
+import { keepFields } from '../../kit/keepFields';
 import type { Platform } from '../../kit/platform';
 import { now } from '../../kit/time';
 import { activeLessons, attemptsOf, type StoredAttempt } from '../../seed/activeLessons';
 import { lessons } from '../../seed/lessons';
 import { openLesson } from '../catalogue/lessonAccess';
 import type { SessionRooms } from '../sessions/rooms';
+import { ATTEMPT_FIELDS } from './attemptFields';
 import { payProgress } from './userPoints';
 
 export function mountActiveLessons({ api, db }: Platform, rooms: SessionRooms) {
@@ -62,7 +64,8 @@ export function mountActiveLessons({ api, db }: Platform, rooms: SessionRooms) {
   );
 }
 
-function save(db: Database, _userId: Id, sent: LessonActive, isArchived: boolean) {
+function save(db: Database, _userId: Id, body: LessonActive, isArchived: boolean) {
+  const sent = keepFields(body, ATTEMPT_FIELDS);
   const { clientId } = sent;
   if (!clientId || !sent._lessonId) throw new HttpError(400, { message: 'An attempt needs a client id and a lesson' });
   const lesson = openLesson(db, _userId, sent._lessonId);

@@ -3,14 +3,21 @@ import { getBattleUser } from '#/models/battles/battleRules';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { Id } from '#/models/types';
 import { HttpError, orNotFound } from '../../kit/HttpError';
-import { newId } from '../../kit/ids';
+import { keepFields } from '../../kit/keepFields';
 import type { Platform } from '../../kit/platform';
 import { now } from '../../kit/time';
 import { battles } from '../../seed/battles';
 import { sendNotification } from '../../seed/notifications';
 import { users } from '../../seed/users';
 import { openLesson } from '../catalogue/lessonAccess';
+import { ATTEMPT_FIELDS } from './attemptFields';
 import { payProgress } from './userPoints';
+
+const BATTLE_FIELDS = {
+  clientId: true,
+  _lessonId: true,
+  users: { _userId: true, userName: true, points: true, lessonActive: ATTEMPT_FIELDS },
+} as const;
 
 export function mountBattles({ api, db }: Platform) {
   const battlesOf = (userId: Id) => [...battles(db).values()].filter((battle) => getBattleUser(battle, userId));
@@ -18,8 +25,7 @@ export function mountBattles({ api, db }: Platform) {
   const openBattle = (userId: Id, id: string) => orNotFound(battlesOf(userId).find(({ clientId }) => clientId === id));
 
   const save = (battle: Battle) => {
-    const lastDate = now();
-    const saved = { ...battle, lastDate, lastUpdate: lastDate };
+    const saved = { ...keepFields(battle, BATTLE_FIELDS), lastUpdate: now() };
     battles(db).set(saved.clientId, saved);
     return saved;
   };
@@ -41,7 +47,7 @@ export function mountBattles({ api, db }: Platform) {
     orNotFound(users(db).get(opponent._userId));
     openLesson(db, user._id, body._lessonId);
     notify(opponent._userId, body, `${user.userName} challenges you to a battle.`);
-    return save({ ...body, _id: newId() });
+    return save(body);
   });
 
   api.put<LessonActive>('/v1/{scope}/battles/:clientId', ({ user, param, body }) => {

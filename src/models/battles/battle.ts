@@ -3,13 +3,11 @@ import type { Id, IsoDate } from '#/models/types';
 
 /** A quiz duel of two learners on one lesson. */
 export type Battle = {
-  readonly _id?: Id;
   /** Names the battle everywhere, also in addresses. */
   readonly clientId: string;
   readonly _lessonId: Id;
   /** The challenger, then the opponent. */
   readonly users: readonly BattleUser[];
-  readonly lastDate?: IsoDate;
   /** The server's time of its last change. */
   readonly lastUpdate?: IsoDate;
   readonly updateTimeStamp?: number;

@@ -94,7 +94,7 @@ export function battlesReducer(state = initialState, action: Action): BattlesSta
 function storeBattle(state: BattlesState, battle: Battle): BattlesState {
   const stored = state.battles[battle.clientId];
   // The answer to a creation or a poll can be overtaken by the one to the learner's progress.
-  const isOutdated = stored?.lastDate && battle.lastDate && battle.lastDate < stored.lastDate;
+  const isOutdated = stored?.lastUpdate && battle.lastUpdate && battle.lastUpdate < stored.lastUpdate;
   if (isOutdated || isDeepEqual(stored, battle)) return state;
   return withJoinedProgress({ ...state, battles: { ...state.battles, [battle.clientId]: battle } });
 }
