@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { concat, defer, lastValueFrom } from 'rxjs';
 import { getUserBattleLessonActive } from '#/models/battles/battleRules';
 import type { LessonActive } from '#/models/progress/lessonActive';
@@ -15,12 +16,12 @@ import type { DevServer } from '#dev-server/startDevServer';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { startSignedInApp, startSignedInDevice } from '#test/testApp';
 import { updateActiveLessonAndSendRequest } from '../active-lessons/actions';
-import { finishLesson, startLesson } from '../active-lessons/attemptActions';
+import { finishLesson, retryLesson, startLesson } from '../active-lessons/attemptActions';
 import { addQuizzAnswer, markContentAsRead, updateActiveLesson } from '../active-lessons/progressActions';
 import { changeOwnerMemberId } from '../auth/sessionActions';
 import { startBattle } from '../battles/actions';
 import { answerTipsQuestion, finishTips, startTips } from '../tips/viewings/actions';
-import { fetchNewestCopies } from './newestCopies';
+import { fetchNewestCopies, forgetLastFetches } from './newestCopies';
 import { syncTempData } from './synchronisation';
 
 async function startDevices() {
@@ -30,6 +31,8 @@ async function startDevices() {
 
 /** The learner comes back to a device, does something there, and leaves it when all is sent. */
 async function turnTo({ dispatch }: AppStore, ...steps: Thunk[]) {
+  // Those of the other device, which has them for itself.
+  forgetLastFetches();
   for (const step of steps) dispatch(step);
   const look = defer(() => dispatch(fetchNewestCopies()));
   await lastValueFrom(concat(dispatch(syncTempData()), look), { defaultValue: undefined });
@@ -103,6 +106,42 @@ test('a lesson that is begun while the list of attempts fails goes on where anot
   expect(attemptsOf(server.db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id)).toHaveLength(1);
 });
 
+test('a lesson whose beginning is slow to leave the phone is played on the computer, and retried on both', async () => {
+  const { phone, computer, server } = await startDevices();
+  const getCurrent = ({ getState }: AppStore) => getActiveLesson(getState(), lesson._id)!;
+  const getOnServer = () => attemptsOf(server.db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id);
+  const start = startLesson({ _id: DEMO_USER_ID }, lesson);
+  const answer = (store: AppStore, name: string) =>
+    addQuizzAnswer({ lessonActive: getCurrent(store), quizzType: 'quizz', newAnswer: right(choiceQuestion(name)) });
+  server.trouble.on(/POST .*active-lessons/, { delayMs: 300, times: 1 });
+  phone.dispatch(start);
+  phone.dispatch(answer(phone, 'a'));
+  const slow = turnTo(phone);
+  await sleep(100);
+  await turnTo(computer, start);
+  await turnTo(computer, answer(computer, 'b'));
+  await slow;
+  await turnTo(computer, answer(computer, 'c'));
+  await turnTo(computer, finishLesson({ lesson, lessonActive: getCurrent(computer) }));
+  await turnTo(phone);
+  const whole = { answers: [expect.anything(), expect.anything(), expect.anything()], achieved: 100 };
+  expect([phone, computer].map(getCurrent)).toMatchObject([whole, whole]);
+  expect(getOnServer().filter(({ isArchived }) => !isArchived)).toMatchObject([whole]);
+
+  for (const store of [phone, computer]) store.dispatch(retryLesson(lesson, getCurrent(store)));
+  await turnTo(phone, answer(phone, 'a'));
+  await turnTo(computer, answer(computer, 'b'));
+  expect(getOnServer().filter(({ isArchived }) => !isArchived)).toMatchObject([{ answers: [{}, {}] }]);
+});
+
+test('a lesson does not wait for the list of tips', async () => {
+  const { phone, server } = await startDevices();
+  server.trouble.on(/GET .*active-tips/, { status: 502 });
+  await turnTo(phone, startTips(tipIdOf('silence')), startLesson({ _id: DEMO_USER_ID }, lesson));
+
+  expect(attemptsOf(server.db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id)).toHaveLength(1);
+});
+
 test.each<[string, (phone: AppStore, server: DevServer, goOnElsewhere: () => Promise<unknown>) => Promise<unknown>]>([
   [
     'had no answer',
@@ -110,6 +149,15 @@ test.each<[string, (phone: AppStore, server: DevServer, goOnElsewhere: () => Pro
       server.trouble.on(/PUT .*active-lessons/, { drop: 'request', times: 1 });
       await turnTo(phone);
       await goOnElsewhere();
+    },
+  ],
+  [
+    'waits for a list that has no answer for three passes',
+    async (phone, server, goOnElsewhere) => {
+      await goOnElsewhere();
+      server.trouble.on(/GET .*active-lessons/, { drop: 'request' });
+      for (let pass = 0; pass < 3; pass++) await turnTo(phone);
+      server.trouble.clear();
     },
   ],
   [

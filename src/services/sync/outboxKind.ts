@@ -15,6 +15,18 @@ type Kind<Pending> = {
   readonly subject?: (record: Pending) => string | null | undefined;
 };
 
+/** Kinds whose records are only sent once these lists have brought in their newest copies. */
+export type SharedKinds = { readonly kinds: readonly Thunk<PendingSend[]>[]; readonly lists: readonly NewestCopies[] };
+
+export type NewestCopies = {
+  readonly fetch: () => Thunk<Observable<unknown>>;
+  /** Before a send, where less than the whole list will do. */
+  readonly fetchWaiting?: () => Thunk<Observable<unknown>>;
+  readonly getWaiting: (state: RootState) => readonly unknown[];
+  /** It is long, and what changes within the next minute is sent without a new one. */
+  readonly servesLaterChanges?: true;
+};
+
 /** Makes the thunk that gathers the requests of one kind of pending record. */
 export const outboxKind =
   <Pending>({ pending, send, subject }: Kind<Pending>): Thunk<PendingSend[]> =>

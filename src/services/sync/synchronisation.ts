@@ -14,13 +14,15 @@ import {
   throwError,
 } from 'rxjs';
 import { captureException, captureMessage } from '#/platform/reporting/crashReports';
+import { fireAndForget } from '#/services/request/fireAndForget';
 import { repeatObs } from '#/services/request/repeatObs';
 import { isRequestError, wouldMeetAll } from '#/services/request/send';
+import { fetchUser } from '#/services/user/actions';
 import { watchSession } from '#/store/session';
 import type { Thunk } from '#/store/types';
-import { KINDS, SHARED_KINDS } from './kinds';
+import { KINDS, SHARED, UNSHARED_KINDS } from './kinds';
 import { fetchCopiesOfWaiting, forgetLastFetches } from './newestCopies';
-import type { PendingSend } from './outboxKind';
+import type { PendingSend, SharedKinds } from './outboxKind';
 
 const PAUSE_BETWEEN_PASSES_MS = 3000;
 
@@ -30,8 +32,14 @@ const last: { pass?: number; need?: number; success?: number; error?: unknown } 
 /** Starts the one sender of all that was made on the device. Passes never overlap. */
 export const startSynchronisation = (): Thunk<Subscription> => (dispatch) => {
   const pause = () => repeatObs(of(null), PAUSE_BETWEEN_PASSES_MS);
+  // The profile that a start brings lacks the points of what was still waiting.
+  let isCatchingUp = true;
+  const catchUp = () => {
+    isCatchingUp &&= (last.success ?? 0) >= (last.pass ?? 0);
+    if (isCatchingUp) fireAndForget(dispatch(fetchUser()));
+  };
   loop ??= dispatch(syncTempData())
-    .pipe(tap({ error: noteFailure }), repeat({ delay: pause }), retry({ delay: pause }))
+    .pipe(tap({ error: noteFailure, complete: catchUp }), repeat({ delay: pause }), retry({ delay: pause }))
     .subscribe();
   return loop;
 };
@@ -53,15 +61,15 @@ export const syncTempData = (): Thunk<Observable<unknown>> => (dispatch, getStat
     last.pass = Date.now();
     // The copies of one organisation say nothing about what waits in another.
     const isSameSession = watchSession(getState);
-    const send = defer(() => (isSameSession() ? dispatch(sendAll(SHARED_KINDS)) : EMPTY));
-    const shared = concat(dispatch(fetchCopiesOfWaiting()), send);
-    return merge(dispatch(sendAll(OTHER_KINDS)), shared.pipe(catchError(endQuietly)));
+    const shared = SHARED.map(({ kinds, lists }) => {
+      const send = defer(() => (isSameSession() ? dispatch(sendAll(kinds)) : EMPTY));
+      return concat(dispatch(fetchCopiesOfWaiting(lists)), send).pipe(catchError(endQuietly));
+    });
+    return merge(dispatch(sendAll(UNSHARED_KINDS)), ...shared);
   });
 
-const OTHER_KINDS = KINDS.filter((kind) => !SHARED_KINDS.includes(kind));
-
 const sendAll =
-  (kinds: typeof KINDS): Thunk<Observable<unknown>> =>
+  (kinds: SharedKinds['kinds']): Thunk<Observable<unknown>> =>
   (dispatch) =>
     defer(() => {
       const lists = dispatch(getSynchronisationActions(kinds)).filter((sends) => sends.length > 0);
@@ -72,7 +80,7 @@ const sendAll =
 
 /** For each kind, the requests of its pending records: built and announced, but not sent yet. */
 export const getSynchronisationActions =
-  (kinds = KINDS): Thunk<PendingSend[][]> =>
+  (kinds: SharedKinds['kinds'] = KINDS): Thunk<PendingSend[][]> =>
   (dispatch) =>
     kinds.map((gather) => dispatch(gather));
 
