@@ -1,4 +1,4 @@
-import { isEmpty, toList, toListMemo } from '#/models/helpers/collections';
+import { isEmpty, toList } from '#/models/helpers/collections';
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
 import type { ById, Id, Maybe } from '#/models/types';

@@ -16,8 +16,14 @@ import type { DevServer } from '#dev-server/startDevServer';
 import { choiceQuestion, right } from '#test/fixtures/progress';
 import { startSignedInApp, startSignedInDevice } from '#test/testApp';
 import { updateActiveLessonAndSendRequest } from '../active-lessons/actions';
+import { confirmEvaluation, replyQuizz } from '../active-lessons/answerActions';
 import { finishLesson, retryLesson, startLesson } from '../active-lessons/attemptActions';
-import { addQuizzAnswer, markContentAsRead, updateActiveLesson } from '../active-lessons/progressActions';
+import {
+  addQuizzAnswer,
+  markContentAsRead,
+  startQuizzEvaluation,
+  updateActiveLesson,
+} from '../active-lessons/progressActions';
 import { changeOwnerMemberId } from '../auth/sessionActions';
 import { startBattle } from '../battles/actions';
 import { answerTipsQuestion, finishTips, startTips } from '../tips/viewings/actions';
@@ -106,32 +112,94 @@ test('a lesson that is begun while the list of attempts fails goes on where anot
   expect(attemptsOf(server.db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id)).toHaveLength(1);
 });
 
-test('a lesson whose beginning is slow to leave the phone is played on the computer, and retried on both', async () => {
-  const { phone, computer, server } = await startDevices();
-  const getCurrent = ({ getState }: AppStore) => getActiveLesson(getState(), lesson._id)!;
-  const getOnServer = () => attemptsOf(server.db, DEMO_USER_ID).filter(({ _lessonId }) => _lessonId === lesson._id);
+describe('a lesson on three devices', () => {
+  const question = choiceQuestion('asked');
+  const exam = { _id: 'exam', type: 'evaluation', questions: [question, choiceQuestion('unanswered')] } as const;
+  const chapter = { _id: 'chapter', quizz: exam };
+  const change =
+    (build: (record: LessonActive) => Thunk): Thunk =>
+    (dispatch, getState) =>
+      dispatch(build(getActiveLesson(getState(), lesson._id)!));
   const start = startLesson({ _id: DEMO_USER_ID }, lesson);
-  const answer = (store: AppStore, name: string) =>
-    addQuizzAnswer({ lessonActive: getCurrent(store), quizzType: 'quizz', newAnswer: right(choiceQuestion(name)) });
-  server.trouble.on(/POST .*active-lessons/, { delayMs: 300, times: 1 });
-  phone.dispatch(start);
-  phone.dispatch(answer(phone, 'a'));
-  const slow = turnTo(phone);
-  await sleep(100);
-  await turnTo(computer, start);
-  await turnTo(computer, answer(computer, 'b'));
-  await slow;
-  await turnTo(computer, answer(computer, 'c'));
-  await turnTo(computer, finishLesson({ lesson, lessonActive: getCurrent(computer) }));
-  await turnTo(phone);
-  const whole = { answers: [expect.anything(), expect.anything(), expect.anything()], achieved: 100 };
-  expect([phone, computer].map(getCurrent)).toMatchObject([whole, whole]);
-  expect(getOnServer().filter(({ isArchived }) => !isArchived)).toMatchObject([whole]);
+  const answer = (name: string) =>
+    change((lessonActive) =>
+      addQuizzAnswer({ lessonActive, quizzType: 'quizz', newAnswer: right(choiceQuestion(name)) }),
+    );
+  const reply = (value: number | undefined, asked = question) =>
+    change((lessonActive) => {
+      const answerResults = value === undefined ? value : [{ type: 'choice-ref', value } as const];
+      return replyQuizz({ lesson, lessonActive, chapter, question: asked, answerResults, quizzType: 'quizz' });
+    });
+  const startExam = change((lessonActive) => startQuizzEvaluation({ lessonActive, quizzId: exam._id }));
+  const endExam = change((lessonActive) => confirmEvaluation({ lessonActive, quizz: exam, quizzType: 'quizz' }));
+  const finish = change((lessonActive) => finishLesson({ lesson, lessonActive }));
+  const retry = change((record) => retryLesson(lesson, record));
+  const answersTo = (...names: string[]) => expect.arrayContaining(names.map((name) => right(choiceQuestion(name))));
 
-  for (const store of [phone, computer]) store.dispatch(retryLesson(lesson, getCurrent(store)));
-  await turnTo(phone, answer(phone, 'a'));
-  await turnTo(computer, answer(computer, 'b'));
-  expect(getOnServer().filter(({ isArchived }) => !isArchived)).toMatchObject([{ answers: [{}, {}] }]);
+  type Devices = Awaited<ReturnType<typeof startDevices>> & { readonly tablet: AppStore };
+
+  test.each<[string, play: (devices: Devices) => Promise<unknown>, expected: Partial<LessonActive>]>([
+    [
+      'that is begun twice, as the phone is slow to send its beginning',
+      async ({ phone, computer, tablet, server }) => {
+        server.trouble.on(/POST .*active-lessons/, { delayMs: 400, times: 1 });
+        const slow = turnTo(phone, start, answer('a'));
+        await sleep(100);
+        await turnTo(computer, start, answer('b'), finish);
+        await slow;
+        await turnTo(tablet, start, answer('c'));
+      },
+      { answers: answersTo('a', 'b', 'c'), achieved: 100 },
+    ],
+    [
+      'that is retried on two of them without a network, and finished on one',
+      async ({ phone, computer }) => {
+        await turnTo(phone, start, answer('a'), finish);
+        await turnTo(computer);
+        phone.dispatch(retry);
+        await turnTo(computer, retry, answer('b'), finish);
+        await turnTo(phone, answer('c'));
+      },
+      { answers: [right(choiceQuestion('c')), right(choiceQuestion('b'))], achieved: 100 },
+    ],
+    [
+      'whose time runs out where nobody is looking',
+      async ({ phone, computer }) => {
+        await turnTo(phone, start);
+        await turnTo(computer);
+        await turnTo(phone, reply(1));
+        await turnTo(computer, reply(undefined));
+      },
+      { answers: [expect.objectContaining({ results: [{ type: 'choice-ref', value: 1 }] })] },
+    ],
+    [
+      'whose evaluation still seems to run on the phone after it has ended',
+      async ({ phone, computer }) => {
+        await turnTo(phone, start, startExam);
+        await turnTo(computer);
+        await turnTo(computer, reply(0), endExam);
+        await turnTo(phone, reply(1), reply(1, exam.questions[1]), endExam);
+      },
+      {
+        answers: expect.arrayContaining([
+          expect.objectContaining({ _questionId: question._id, results: [{ type: 'choice-ref', value: 0 }] }),
+          expect.objectContaining({ _questionId: exam.questions[1]._id, results: [] }),
+        ]),
+      },
+    ],
+  ])('%s, is the same everywhere', async (_name, play, expected) => {
+    const devices = await startDevices();
+    const tablet = startSignedInDevice(devices.server);
+    await play({ ...devices, tablet });
+    const stores = [devices.phone, devices.computer, tablet];
+    for (const store of [...stores, ...stores]) await turnTo(store);
+
+    const running = attemptsOf(devices.db, DEMO_USER_ID).filter(
+      ({ _lessonId, isArchived }) => _lessonId === lesson._id && !isArchived,
+    );
+    expect(running).toMatchObject([expected]);
+    for (const { getState } of stores) expect(getActiveLesson(getState(), lesson._id)).toMatchObject(expected);
+  });
 });
 
 test('a lesson does not wait for the list of tips', async () => {

@@ -16,7 +16,7 @@ import { initStore } from '#/store/initStore';
 import { REHYDRATE } from '#/store/rehydrate';
 import { resolve } from '#/store/requestActions';
 import { seedId } from '#dev-server/kit/ids';
-import { attempt, choiceQuestion, FIRST_ATTEMPT, right, SECOND_ATTEMPT } from '#test/fixtures/progress';
+import { attempt, BEGUN_TWICE, choiceQuestion, FIRST_ATTEMPT, right, SECOND_ATTEMPT } from '#test/fixtures/progress';
 import { joinUnsentAttempts } from './attemptCopies';
 
 const { _lessonId } = attempt();
@@ -97,7 +97,7 @@ describe('work from elsewhere', () => {
 
   test('joins a lesson that was begun before it arrived, also for a screen that still holds the beginning', () => {
     const { dispatch, fetch, write, pending } = setUp();
-    const begun = attempt({ clientId: 'begun twice' });
+    const begun = attempt({ clientId: BEGUN_TWICE });
     dispatch({ type: CREATE_ACTIVE_LESSON, payload: begun, timestamp: 1 });
     fetch(attempt(finished));
     write({ ...begun, answers: [b] });
@@ -109,11 +109,11 @@ describe('work from elsewhere', () => {
   test('joins what two tabs have made of one training session', () => {
     const { getState, dispatch, write, pending } = setUp();
     const inSession = (fields: Partial<LessonActive>) => attempt({ _lessonSessionId: seedId('session'), ...fields });
-    write(inSession({ clientId: 'this tab', answers: [a] }));
-    const results = [inSession({ clientId: 'other tab', _id, answers: [b] })];
+    write(inSession({ clientId: BEGUN_TWICE, answers: [a] }));
+    const results = [inSession({ _id, answers: [b] })];
     dispatch({ type: resolve(FETCH_SESSIONS_ACTIVE_LESSONS), payload: { results } });
 
-    expect(pending()).toMatchObject([{ _id, clientId: 'other tab', answers: expect.arrayContaining([a, b]) }]);
+    expect(pending()).toMatchObject([{ _id, clientId: FIRST_ATTEMPT, answers: expect.arrayContaining([a, b]) }]);
     expect(Object.keys(getState().lessonsActive.lessonsActiveArchiveTemp)).toEqual([]);
   });
 
