@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import type { Tip } from '#/models/tips/tip';
 import { tips } from '#dev-server/seed/tips';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
@@ -19,7 +18,7 @@ async function startTip(page: Page, server: DevServer, type: string) {
   await button(page, type).click();
 }
 
-const publishedTip = ({ db }: DevServer, name: string): Tip | undefined =>
+const publishedTip = ({ db }: DevServer, name: string) =>
   [...tips(db).values()].find(({ _creatorId, notion }) => _creatorId === DEMO_USER_ID && notion?.name === name);
 
 test('an article keeps its last words, and its cover waits for the storage through a reload', async ({
@@ -80,6 +79,20 @@ test('an article keeps its last words, and its cover waits for the storage throu
     'image/jpeg',
     [255, 216],
   ]);
+});
+
+test('a list that has stayed open leads to what was written on another device @narrow', async ({ page, server }) => {
+  const name = 'Let them look first';
+  await openSignedIn(page, server, '/logged/edit-tips');
+  await expect(button(page, name)).toBeVisible();
+  const stored = publishedTip(server, name)!;
+  const content = 'Written on the phone.';
+  tips(server.db).set(stored.cid, { ...stored, notion: { ...stored.notion, content } });
+
+  await button(page, name).click();
+  await expect(field(page, 'Content')).toHaveValue(content);
+  await field(page, 'Title').fill('Let them look');
+  await expect.poll(() => publishedTip(server, 'Let them look')?.notion?.content).toBe(content);
 });
 
 test('the last words of a question are published with it @narrow', async ({ page, server }) => {

@@ -6,6 +6,7 @@ import { isVideoTip } from '#/models/tips/tipContent';
 import { goToDrawerTipsEditListPage } from '#/navigation/actions/drawer';
 import { editorOf } from '#/navigation/actions/tipsEditor';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
+import { fetchEditTips } from '#/services/tips/editing/actions';
 import { fetchTipToEdit } from '#/services/tips/editing/fetchTipToEdit';
 import { startTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
@@ -20,9 +21,10 @@ export function TipsEditionStackWrapper({ navigation, state, children }: Navigat
   const dispatch = useAppDispatch();
   const { tipsCid, sourcePage } = useTipsEditionScreenProps();
   const tip = useAppSelector((state) => getCurrentEditedTip(state, tipsCid));
-  const { isLoading } = useLoad(tipsCid, () =>
-    tipsCid && (!tip || tip._id) ? dispatch(fetchTipToEdit(tipsCid)) : EMPTY,
-  );
+  const { isLoading } = useLoad(tipsCid, () => {
+    if (!tip) return tipsCid ? dispatch(fetchTipToEdit(tipsCid)) : EMPTY;
+    return tip._id ? dispatch(fetchEditTips()) : EMPTY;
+  });
 
   useEffect(() => {
     dispatch(startTipUploadProcess());
