@@ -43,9 +43,9 @@ export function fits(value: unknown, delta: unknown, origin?: unknown): boolean 
       Object.entries(change).every(([key, child]) => {
         if (key === '_t') return true;
         const index = key.startsWith('_') ? toIndex(key) : getFormerIndex(change, toIndex(key));
-        if (!isSameAt(index)) return false;
-        if (isAddition(child)) return true;
-        if (index >= now.length) return false;
+        if (isAddition(child))
+          return (isSameAt(index) || isSameAt(index - 1)) && has(now, child[0]) === has(then, child[0]);
+        if (index >= now.length || !isSameAt(index)) return false;
         return isMove(child) ? isSameAt(child[1]) : isFound(now[index], child, getIn(then, [index]));
       })
     );
@@ -55,6 +55,9 @@ export function fits(value: unknown, delta: unknown, origin?: unknown): boolean 
 
 /** An element with an id is followed when it moves. The others are matched by their position. */
 export const getElementId = (element: unknown) => (isRecord(element) && (element._id || element.id)) || undefined;
+
+const has = (list: unknown, element: unknown) =>
+  Array.isArray(list) && list.some((other) => getElementId(other) === getElementId(element));
 
 function reverseElement(list: Fields, key: string, child: unknown): [string, unknown] {
   if (key === '_t') return [key, child];
@@ -79,7 +82,7 @@ function getFormerIndex(list: Fields, index: number) {
 
 const isListDelta = (delta: Fields) => delta._t === 'a';
 
-const isAddition = (delta: unknown) => Array.isArray(delta) && delta.length === 1;
+const isAddition = (delta: unknown): delta is [unknown] => Array.isArray(delta) && delta.length === 1;
 
 const isMove = (delta: unknown): delta is [unknown, number, number] => Array.isArray(delta) && delta[2] === MOVED;
 

@@ -176,12 +176,14 @@ describe('beside a colleague', () => {
 
   const [a, b, c] = [{ _id: 'a', points: 1 }, { _id: 'b' }, { _id: 'c', points: 1 }] as const;
 
-  it.each<[string, Chapter[], Chapter[], Chapter[], Chapter[]]>([
+  it.each<[string, Chapter[], Chapter[], Chapter[], Chapter[], Chapter[]?]>([
     ['an added chapter', [a], [a, b], [c, a, b], [c, a]],
+    ['an added chapter next to theirs', [a], [a, b], [a, c, b], [a, c], [a, b, c]],
     ['a removed chapter', [a, b], [a], [c, a], [c, a, b]],
+    ['moved chapters', [a, b], [b, a], [c, b, a], [c, a, b]],
     ['a changed chapter', [{ _id: 'a' }], [a], [c, a], [c, { _id: 'a' }]],
     ['a chapter in front of theirs', [b], [a, b], [a, { ...b, name: 'Exits' }], [{ ...b, name: 'Exits' }]],
-  ])('takes back %s, wherever it stands now', (_, before, after, beside, undone) => {
+  ])('takes back %s, wherever it stands now', (_, before, after, beside, undone, redone = beside) => {
     const app = start();
     app.edit({ chapters: before });
     app.edit({ chapters: after });
@@ -189,16 +191,14 @@ describe('beside a colleague', () => {
     app.undo();
     expect(app.lesson().chapters).toEqual(undone);
     app.redo();
-    expect(app.lesson().chapters).toEqual(beside);
+    expect(app.lesson().chapters).toEqual(redone);
   });
 
-  it.each<[string, Chapter[], Chapter[], Chapter[]]>([
-    ['a chapter on which they have worked since', [a], [a, b], [a, { ...b, name: 'Exits' }]],
-    ['an order into which they have put another chapter', [a, b], [b, a], [c, b, a]],
-  ])('leaves %s', (_, before, after, beside) => {
+  it('leaves a chapter on which they have worked since', () => {
     const app = start();
-    app.edit({ chapters: before });
-    app.edit({ chapters: after });
+    app.edit({ chapters: [a] });
+    app.edit({ chapters: [a, b] });
+    const beside = [a, { ...b, name: 'Exits' }];
     receive(app, { chapters: beside });
     for (const step of [app.undo, app.redo]) {
       step();
