@@ -17,9 +17,9 @@ export function compareFigures(a: unknown, b: unknown) {
   return Number.isFinite(difference) ? difference : compareValues(a, b);
 }
 
-const collator = new Intl.Collator();
+const collator = new Intl.Collator(undefined, { sensitivity: 'accent' });
 
 function compareValues(a: unknown, b: unknown) {
-  if (typeof a === 'string' && typeof b === 'string') return collator.compare(a.toLowerCase(), b.toLowerCase());
+  if (typeof a === 'string' && typeof b === 'string') return collator.compare(a, b);
   return Number(a) - Number(b) || 0;
 }
