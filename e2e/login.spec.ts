@@ -58,6 +58,17 @@ test('Back to the login keeps whoever has signed in since @wide', async ({ page,
   await expect(home).toBeVisible();
 });
 
+test('a reload right after the login stays signed in @narrow', async ({ page }) => {
+  const signedInCode = '**/signedIn-*.js';
+  await page.route(signedInCode, () => {});
+  await page.goto('/');
+  await logIn(page);
+  await expect(field(page, 'Enter your password')).toHaveCount(0);
+  await page.unroute(signedInCode);
+  await page.reload();
+  await expect(menuButton(page)).toBeVisible();
+});
+
 test('a wrong password is said to be wrong, until it is edited', async ({ page }) => {
   await page.goto('/');
   await logIn(page, { ...DEMO_ACCOUNT, password: 'not-mine' });

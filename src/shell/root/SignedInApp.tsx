@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
 import { useAppSelector } from '#/store/hooks';
@@ -6,11 +6,13 @@ import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FailurePage } from '#/views/components/failures/FailurePage';
 import { PageLoader } from './PageLoader';
 import { loadSignedInBundle, useSignedInBundle } from './signedInBundle';
+import { leaveLoginAddress } from './webAddress';
 
 type Draw = (code: NonNullable<ReturnType<typeof useSignedInBundle>['code']>) => ReactNode;
 
 /** The drawer, once its code has been downloaded. */
 export function SignedInApp() {
+  useEffect(leaveLoginAddress, []);
   return withSignedInCode((code) => <code.DrawerLoggedNavigator />);
 }
 

@@ -33,6 +33,12 @@ export const handleWebNavigationChange =
     }
   };
 
+/** The signed-in screens bring an address of their own. Until then, a reload at that of the login would sign out. */
+export function leaveLoginAddress() {
+  const address = browser?.getAddress() ?? '';
+  if (/^\/login(\?|$)/.test(address)) browser?.replaceAddress(address.replace('/login', '/'));
+}
+
 export const consumePersistedData =
   ({ ownerId }: { ownerId: Id }): Thunk =>
   (dispatch) => {
