@@ -51,9 +51,9 @@ export function useLoggedSession() {
   useEffect(() => onBeforeSessionEnd(() => dispatch(suspendUserActivity())), [dispatch]);
 
   useEffect(() => {
-    if (isStateStored()) return;
-    const stopWatchingEnd = hostPage.onEnd(() => dispatch(suspendUserActivity()));
-    const stopWatchingPage = hostPage.onLeave(() => dispatch(sendAllWithPage()));
+    const unlessStored = (act: () => Thunk) => () => void (isStateStored() || dispatch(act()));
+    const stopWatchingEnd = hostPage.onEnd(unlessStored(suspendUserActivity));
+    const stopWatchingPage = hostPage.onLeave(unlessStored(sendAllWithPage));
     return () => {
       stopWatchingEnd();
       stopWatchingPage();

@@ -6,7 +6,7 @@ import { joinTabs } from '#/platform/storage/tabs';
 import { LOGOUT } from '#/store/ActionTypes';
 import { buildReducers } from '#/store/buildReducers';
 import { REHYDRATE } from '#/store/rehydrate';
-import { reportStorageFailure } from '#/store/storageFailures';
+import { hasStorageFailed, reportStorageFailure } from '#/store/storageFailures';
 import type { AppStore } from '#/store/types';
 import { getAllUnsentWork, takeOverWork } from '#/store/unsentWork';
 import { shareAmongTabs } from './amongTabs';
@@ -32,8 +32,8 @@ export function initStorePersistence(
   );
 }
 
-/** Some launches leave nothing on the device. */
-export const isStateStored = () => current !== undefined;
+/** Some launches leave nothing on the device, and some browsers let none be left. */
+export const isStateStored = () => current !== undefined && !hasStorageFailed.value;
 
 /** Writes the current state at once. */
 export async function fastUpdatePersitedData() {
