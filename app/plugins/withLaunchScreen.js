@@ -1,6 +1,5 @@
-const fs = require('node:fs');
-const path = require('node:path');
-const { AndroidConfig, withAndroidStyles, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
+const addDrawable = require('./addDrawable');
 
 const NAME = 'launch_screen';
 const BACKGROUND = 'android:windowBackground';
@@ -13,16 +12,7 @@ const DRAWING = `<layer-list xmlns:android="http://schemas.android.com/apk/res/a
 
 /** Up to version 11, android shows this until the app draws: its icon, in the place of the template's grey picture. */
 module.exports = function withLaunchScreen(config) {
-  const withFile = withDangerousMod(config, [
-    'android',
-    (mod) => {
-      const folder = path.join(mod.modRequest.platformProjectRoot, 'app/src/main/res/drawable');
-      fs.mkdirSync(folder, { recursive: true });
-      fs.writeFileSync(path.join(folder, `${NAME}.xml`), DRAWING);
-      return mod;
-    },
-  ]);
-  return withAndroidStyles(withFile, (mod) => {
+  return withAndroidStyles(addDrawable(config, NAME, DRAWING), (mod) => {
     // The app's own theme takes over before its first frame.
     const values = [
       { parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' }, name: BACKGROUND, value: `@drawable/${NAME}` },

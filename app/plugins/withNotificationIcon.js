@@ -1,6 +1,5 @@
-const fs = require('node:fs');
-const path = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const addDrawable = require('./addDrawable');
 
 const NAME = 'ic_stat_name';
 
@@ -17,16 +16,7 @@ const DRAWING = `<vector xmlns:android="http://schemas.android.com/apk/res/andro
 `;
 
 module.exports = function withNotificationIcon(config) {
-  const withFile = withDangerousMod(config, [
-    'android',
-    (mod) => {
-      const folder = path.join(mod.modRequest.platformProjectRoot, 'app/src/main/res/drawable');
-      fs.mkdirSync(folder, { recursive: true });
-      fs.writeFileSync(path.join(folder, `${NAME}.xml`), DRAWING);
-      return mod;
-    },
-  ]);
-  return withAndroidManifest(withFile, (mod) => {
+  return withAndroidManifest(addDrawable(config, NAME, DRAWING), (mod) => {
     const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
     const application = getMainApplicationOrThrow(mod.modResults);
     for (const key of READERS) addMetaDataItemToMainApplication(application, key, `@drawable/${NAME}`, 'resource');
