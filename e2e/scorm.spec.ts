@@ -47,13 +47,36 @@ for (const [key, version, width, bookmark] of [
   });
 }
 
-test('a package that is passed at the first go has no mistake @narrow', async ({ page, server }) => {
+test('a package that is passed at the first go has no mistake, and keeps that when it is revised @narrow', async ({
+  page,
+  server,
+}) => {
   const lesson = seededLesson(server, 'ladders');
   await enterLesson(page, server, lesson);
   await passPackage(page);
   await button(page.getByRole('dialog'), 'Continue').click();
   await expect(page.getByRole('heading', { name: 'Capsule completed!' })).toBeVisible();
-  expect((await finishedAttempt(server, lesson)).stats!.isPerfectScore).toBe(true);
+  const finished = await finishedAttempt(server, lesson);
+  expect(finished.stats!.isPerfectScore).toBe(true);
+
+  for (const change of ['failed', 'incomplete']) {
+    await page.goto(`/logged/home/start?lessonId=${lesson._id}`);
+    await button(page, 'Revise').click();
+    const course = packageFrame(page).locator('body');
+    const status = () => course.evaluate(() => Reflect.get(window, 'pipwerks').SCORM.get('cmi.core.lesson_status'));
+    await expect(course.locator('#learner')).not.toBeEmpty();
+    expect(await status()).toBe('passed');
+
+    await course.evaluate(
+      (_, text) => Reflect.get(window, 'pipwerks').SCORM.set('cmi.core.lesson_status', text),
+      change,
+    );
+    await page.setViewportSize({ width: 844, height: 390 });
+    expect(await status()).toBe(change);
+    await button(page, 'Quit').click();
+    await button(page.getByRole('dialog'), /Quit|Continue/).click();
+    await expect(page).not.toHaveURL(/capsule/);
+  }
 });
 
 /** The evening's course tells nothing until it is left. Each visit ticks the box of its page, and goes on. */
@@ -121,6 +144,16 @@ test('the pages of a package add to each other, and "Quit" leads to the other ch
   await button(page, 'Quit').click();
   await button(page.getByRole('dialog'), 'Quit').click();
   await expect(packageFrame(page).getByRole('heading')).toHaveText('The lamps');
+});
+
+test('the pages that were turned inside a package do not hold back the address @narrow', async ({ page, server }) => {
+  const round = packageFrame(page).frameLocator('iframe');
+  await enterLesson(page, server, seededLesson(server, 'shopDay'));
+  await round.getByRole('link', { name: 'Go on' }).click();
+  await expect(round.getByRole('heading')).toHaveText('The shelves');
+  await button(page, 'Quit').click();
+  await button(page.getByRole('dialog'), 'Quit').click();
+  await expect(page).toHaveURL(/summary/);
 });
 
 test('a package that saves in "unload" is heard in a browser that has given up that event @narrow', async ({

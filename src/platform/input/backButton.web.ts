@@ -51,8 +51,12 @@ function onStep(event: PopStateEvent) {
 }
 
 window.history.go = (delta) => {
+  const { navigation } = window;
+  // The pages that were turned in a package's frames count in the browser's history, but not among these.
+  const entry = delta && navigation?.entries()[(navigation.currentEntry?.index ?? 0) + delta];
   ownSteps++;
-  History.prototype.go.call(window.history, delta);
+  if (entry) navigation?.traverseTo(entry.key).committed?.catch(() => ownSteps--);
+  else History.prototype.go.call(window.history, delta);
 };
 window.history.pushState = (...next) => {
   const { state } = window.history;
