@@ -4,6 +4,7 @@ import { lessons } from '#dev-server/seed/lessons';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, playLesson, seededLesson, startLesson } from './support/lesson';
 import { signIn } from './support/menu';
+import { openPages, seededPage, turnPage } from './support/pages';
 import { expect, expectAccessible, test } from './support/test';
 
 const SOUND = '/media/podcasts/please-hold.mp3';
@@ -188,4 +189,13 @@ test('a press on Next is painted before the page turns', async ({ page, server }
   expect(nextFrame).toEqual({ opacity: '0.6', address: expect.stringMatching(/cards\/0$/) });
   await expect(page).toHaveURL(/cards\/1/);
   await expect(button(page, 'Continue')).toBeEnabled();
+});
+
+test('a PDF that the browser has no viewer for can be opened outside the app @narrow', async ({ page, server }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false }));
+  await openPages(page, server, [seededPage(server, 'The repair sheet')]);
+  await turnPage(page);
+  const opening = page.context().waitForEvent('page');
+  await button(page, 'Open in the browser').click();
+  await (await opening).waitForURL('**/repair-sheet.pdf');
 });

@@ -46,4 +46,4 @@ jest.mock('expo-sharing', () => require('./platform/sharing'));
 jest.mock('#/platform/sign-in/googleSignIn', () => ({ googleSignIn: jest.fn() }));
 jest.mock('react-native-webview', () => require('./platform/webView'));
 jest.mock('#/platform/documents/localServer', () => require('./platform/localServer'));
-jest.mock('#/platform/documents/PdfView', () => ({ PdfView: 'PdfView' }));
+jest.mock('#/platform/documents/PdfView', () => ({ PdfView: 'PdfView', canShowPdf: true }));

@@ -5,3 +5,5 @@ import type { PdfViewProps } from './PdfView';
 export function PdfView({ path, style, onError }: PdfViewProps) {
   return <PdfRendererView source={getFilePathWithPrefix(path)} style={style} onError={onError} />;
 }
+
+export const canShowPdf = true;

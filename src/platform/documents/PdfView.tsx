@@ -10,3 +10,6 @@ export type PdfViewProps = {
 
 /** Absent in a browser, which shows documents in a web view. */
 export declare const PdfView: ((props: PdfViewProps) => ReactNode) | undefined;
+
+/** Some browsers have no viewer: in their web view, a PDF is downloaded, and nothing tells of it. */
+export declare const canShowPdf: boolean;

@@ -1,1 +1,3 @@
 export const PdfView = undefined;
+
+export const canShowPdf = navigator.pdfViewerEnabled !== false;

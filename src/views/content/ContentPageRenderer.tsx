@@ -81,7 +81,7 @@ export function ContentPageRenderer(props: Props) {
         return <ExternalTrackingWebContentPage {...page} lesson={lesson} lessonActive={lessonActive} />;
       return isActive && <WebContentPage {...page} lesson={lesson} />;
     case CONTENT_PAGE_TYPES.DOCUMENT:
-      return <DocumentContentPage {...page} />;
+      return <DocumentContentPage {...page} lesson={lesson} />;
     case CONTENT_PAGE_TYPES.TODO_LIST:
       return isActive && <ChapterTodoListContent {...page} {...place} lessonActive={lessonActive} />;
     case CONTENT_PAGE_TYPES.MODEL3D:

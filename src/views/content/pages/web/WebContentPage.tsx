@@ -5,6 +5,7 @@ import { getContentSettings, isPreviewEnvironment } from '#/models/launch/select
 import { getAccessToken } from '#/models/user/selectors';
 import { isPdfAddress, withParameters } from '#/models/web-content/outsideAddresses';
 import { openPopup } from '#/platform/browser/openPopup';
+import { canShowPdf } from '#/platform/documents/PdfView';
 import { getDocsReaderUrl } from '#/services/content/addresses';
 import { openUrl } from '#/services/links/openUrl';
 import { useAppSelector } from '#/store/hooks';
@@ -33,10 +34,12 @@ export function WebContentPage({ lesson, ...page }: PageProps<'lesson'>) {
     const uri = withParameters(url, '&', { rawLogin, access_token, parentMemberId });
     return <OutsideContent {...page} uri={uri} isPdf={false} />;
   }
+
+  const isPdf = contentType === 'pdf' || isPdfAddress(url);
+  if (isPdf && !canShowPdf) return <WebContentOpenedElsewhere {...page} lesson={lesson} onOpen={() => openUrl(url)} />;
   if (Platform.OS !== 'android') return <OutsideContent {...page} uri={url} isPdf={false} />;
 
   // Android's web view shows no documents by itself.
-  const isPdf = contentType === 'pdf' || isPdfAddress(url);
   const uri = isPdf ? url : getDocsReaderUrl({ docUrl: url, accessToken: access_token });
   return <OutsideContent {...page} uri={uri} isPdf={isPdf} />;
 }
