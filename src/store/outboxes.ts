@@ -1,56 +1,89 @@
-import { finishActivity, isRunning, type UserActivity } from '#/models/activities/userActivity';
-import type { Discussion } from '#/models/discussions/discussion';
+import { finishActivity, isRunning } from '#/models/activities/userActivity';
 import { withWaitingItems } from '#/models/discussions/discussionChanges';
 import { filterMap, isEmpty, type Keyed, mapValues } from '#/models/helpers/collections';
 import type { Join } from '#/models/helpers/joins';
 import { joinAttempts } from '#/models/progress/attempts';
-import type { Tip, TipUpload } from '#/models/tips/tip';
 import { joinViewings } from '#/models/tips/viewings/joinViewings';
 import { joinUnsentAttempts } from './slices/progress/attemptCopies';
-import type { RootState, SliceName, Slices } from './types';
+import type { SliceName, Slices } from './types';
+
+type Outbox<T> = {
+  /** Makes one of two records under the same key: the one that is here, and one that was kept elsewhere. */
+  readonly join: Join<T>;
+  /** Tells the work from the server's copies, in a field that holds both. */
+  readonly isUnsent?: (record: T, slices: Slices) => unknown;
+  /** Whether it waits for its author rather than for the network. */
+  readonly isDraft?: (record: T, slices: Slices) => unknown;
+  /** What has become of a record that was kept elsewhere. */
+  readonly restore?: (record: T) => T;
+};
+
+/** For what a learner makes in one place. */
+const keepPresent = <T>(present: T) => present;
+
+const MADE_ONCE = { join: keepPresent };
 
 /**
  * The fields in which a learner's work waits until the server has it, each a map of records. They outlive an expired
  * token, a change of organisation and a closed tab.
  */
-const OUTBOXES: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[] } = {
-  // Progress
-  lessonsActive: ['lessonsActiveTemp', 'lessonsActiveTempSessions', 'lessonsActiveArchiveTemp'],
-  battles: ['tempBattles', 'battleActiveLessonUpdates'],
-  revisions: ['revisions'],
-  badgeRules: ['badgesToMarkAsRead'],
+const OUTBOXES: {
+  readonly [Name in SliceName]?: {
+    readonly [Field in keyof Slices[Name]]?: Slices[Name][Field] extends Keyed<infer T> ? Outbox<T> : never;
+  };
+} = {
+  // Progress. Attempts are joined by lesson (`joinUnsentAttempts`).
+  lessonsActive: {
+    lessonsActiveTemp: { join: joinAttempts },
+    lessonsActiveTempSessions: { join: joinAttempts },
+    lessonsActiveArchiveTemp: { join: joinAttempts },
+  },
+  battles: { tempBattles: MADE_ONCE, battleActiveLessonUpdates: { join: joinAttempts } },
+  revisions: { revisions: MADE_ONCE },
+  badgeRules: { badgesToMarkAsRead: MADE_ONCE },
   // Lessons
-  lessonsSuggestion: ['lessonsSuggestionTemp'],
-  tracksPlaylist: ['favoriteChanges'],
+  lessonsSuggestion: { lessonsSuggestionTemp: MADE_ONCE },
+  tracksPlaylist: { favoriteChanges: MADE_ONCE },
   // Terms of use
-  userProfile: ['acceptancesToSend'],
+  userProfile: { acceptancesToSend: MADE_ONCE },
   // Time spent
-  userActivity: ['userActivities'],
+  userActivity: {
+    userActivities: {
+      join: keepPresent,
+      isUnsent: (activity) => activity.toCreate || isRunning(activity),
+      // What was still running has ended with its session: it must not take up the pulse of this one.
+      restore: (activity) => (isRunning(activity) ? finishActivity(activity, Date.now()) : activity),
+    },
+  },
   // What a team manager has decided, until they save it
-  manager: ['registrationDecisions'],
+  manager: { registrationDecisions: { join: keepPresent, isDraft: () => true } },
   // Tips, discussions and shares
-  memberTips: ['tempTips', 'tipsToDelete', 'uploads', 'tips'],
-  tipsActive: ['tipsActive'],
-  tipsMetrics: ['actions'],
-  comment: ['discussions', 'commentsToRemove', 'commentsToReport', 'drafts'],
-  share: ['lessonsSharedTemp', 'tipsSharedTemp'],
-};
-
-/** Some of those fields also hold the server's copies. These rules tell the work among them. */
-const IS_UNSENT: Keyed<(record: never, slices: Slices) => unknown> = {
-  'userActivity.userActivities': (activity: UserActivity) => activity.toCreate || isRunning(activity),
-  'comment.discussions': ({ toCreate, comments }: Discussion) => toCreate || comments?.some((item) => item.toCreate),
-  'memberTips.tips': (tip: Tip, { memberTips }) =>
-    Object.values(memberTips.uploads).some(({ tipCid, isAwaited }) => isAwaited && tipCid === tip.cid),
-};
-
-/** These wait for their author rather than for the network. */
-const IS_DRAFT: Keyed<(record: never, slices: Slices) => unknown> = {
-  'manager.registrationDecisions': () => true,
-  'memberTips.tempTips': (tip: Tip) => !tip._canBePublished,
-  'memberTips.uploads': ({ tipCid, isAwaited }: TipUpload, { memberTips }) =>
-    !isAwaited && memberTips.tempTips[tipCid]?._canBePublished !== true,
-  'comment.drafts': () => true,
+  memberTips: {
+    tempTips: { join: keepPresent, isDraft: (tip) => !tip._canBePublished },
+    tipsToDelete: MADE_ONCE,
+    uploads: {
+      join: keepPresent,
+      isDraft: ({ tipCid, isAwaited }, { memberTips }) =>
+        !isAwaited && memberTips.tempTips[tipCid]?._canBePublished !== true,
+    },
+    tips: {
+      join: keepPresent,
+      isUnsent: (tip, { memberTips }) =>
+        Object.values(memberTips.uploads).some(({ tipCid, isAwaited }) => isAwaited && tipCid === tip.cid),
+    },
+  },
+  tipsActive: { tipsActive: { join: joinViewings } },
+  tipsMetrics: { actions: MADE_ONCE },
+  comment: {
+    discussions: {
+      join: withWaitingItems,
+      isUnsent: ({ toCreate, comments }) => toCreate || comments?.some((item) => item.toCreate),
+    },
+    commentsToRemove: MADE_ONCE,
+    commentsToReport: MADE_ONCE,
+    drafts: { join: keepPresent, isDraft: () => true },
+  },
+  share: { lessonsSharedTemp: MADE_ONCE, tipsSharedTemp: MADE_ONCE },
 };
 
 /** Records out of the outboxes: by slice, then by field. Neither level has an empty entry. */
@@ -66,12 +99,11 @@ export function readOutboxes(
   isWanted: (place: Place, record: unknown) => boolean = () => true,
 ): Outboxes {
   const outboxes: { [Name in SliceName]?: Fields } = {};
-  for (const [name, fields] of entriesOf<readonly string[]>(OUTBOXES)) {
-    for (const field of fields) {
-      const isUnsent = IS_UNSENT[`${name}.${field}`] ?? (() => true);
+  for (const [name] of entriesOf<unknown>(OUTBOXES)) {
+    for (const [field, { isUnsent = () => true }] of Object.entries(getOutboxes(name))) {
       const records = filterMap(
         fieldsOf(slices, name)[field] ?? {},
-        (record, key) => isUnsent(record as never, slices) && isWanted({ name, field, key }, record),
+        (record, key) => isUnsent(record, slices) && isWanted({ name, field, key }, record),
       );
       if (!isEmpty(records)) outboxes[name] = { ...outboxes[name], [field]: records };
     }
@@ -82,7 +114,7 @@ export function readOutboxes(
 export const isDraftIn =
   (slices: Slices) =>
   ({ name, field }: Place, record: unknown) =>
-    Boolean(IS_DRAFT[`${name}.${field}`]?.(record as never, slices));
+    Boolean(getOutboxes(name)[field]?.isDraft?.(record, slices));
 
 export const holdsRecord = (slices: Slices, { name, field, key }: Place) =>
   key in (fieldsOf(slices, name)[field] ?? {});
@@ -113,39 +145,17 @@ function joinSlice(slices: Slices, name: SliceName, kept: Fields) {
 
   const slice = fieldsOf(slices, name);
   const joined = Object.entries(kept).map(([field, records]) => {
-    const join = JOINS[`${name}.${field}`] ?? keepPresent;
-    return [field, join(records as Keyed<never>, (slice[field] ?? {}) as Keyed<never>)];
+    const { join = keepPresent, restore = keepPresent } = getOutboxes(name)[field] ?? {};
+    const present = Object.entries(slice[field] ?? {}).map(([key, record]) => [
+      key,
+      key in records ? join(record, records[key]) : record,
+    ]);
+    return [field, { ...mapValues(records, restore), ...Object.fromEntries(present) }];
   });
   return { ...slice, ...Object.fromEntries(joined) };
 }
 
-const keepPresent = <T>(kept: Keyed<T>, present: Keyed<T>) => ({ ...kept, ...present });
-
-const joinUnder =
-  <T>(join: Join<T>) =>
-  (kept: Keyed<T>, present: Keyed<T>) => ({
-    ...kept,
-    ...Object.fromEntries(
-      Object.entries(present).map(([key, record]) => [key, kept[key] ? join(record, kept[key]) : record]),
-    ),
-  });
-
-/** Where it is not enough that, of two records under one key, the present one stays. */
-const JOINS: Keyed<(kept: Keyed<never>, present: Keyed<never>) => Keyed<unknown>> = {
-  // What was still running has ended with its session: it must not take up the pulse of this one.
-  'userActivity.userActivities': (kept: Keyed<UserActivity>, present: Keyed<UserActivity>) =>
-    keepPresent(
-      mapValues(kept, (activity) => (isRunning(activity) ? finishActivity(activity, Date.now()) : activity)),
-      present,
-    ),
-  'tipsActive.tipsActive': joinUnder(joinViewings),
-  'battles.battleActiveLessonUpdates': joinUnder(joinAttempts),
-  'comment.discussions': (kept: Keyed<Discussion>, present: Keyed<Discussion>) =>
-    keepPresent(
-      kept,
-      mapValues(present, (discussion) => withWaitingItems(discussion, kept[discussion._id])),
-    ),
-};
+const getOutboxes = (name: SliceName) => (OUTBOXES[name] ?? {}) as Keyed<Outbox<unknown>>;
 
 const fieldsOf = (slices: Slices, name: SliceName) => slices[name] as object as Fields;
 
