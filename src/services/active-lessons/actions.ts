@@ -1,5 +1,7 @@
 import { defer, EMPTY, repeat } from 'rxjs';
+import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { selectStoredAttempt } from '#/models/progress/selectors';
 import {
   FETCH_ACTIVE_LESSONS,
@@ -8,7 +10,7 @@ import {
   SEND_ARCHIVE_LESSON,
   SEND_UPDATE_ACTIVE_LESSON,
 } from '#/store/ActionTypes';
-import type { RequestThunk } from '#/store/types';
+import type { RequestThunk, RootState } from '#/store/types';
 import { fsaRequest } from '../request/fsaRequest';
 import { MaxRefresh } from '../request/throttles';
 import {
@@ -42,7 +44,14 @@ export const fetchExternalTrackingUpdate = (): RequestThunk<LessonsActivePage> =
 export const updateActiveLessonAndSendRequest =
   (record: LessonActive): RequestThunk<LessonActive> =>
   (dispatch, getState) =>
-    fsaRequest(dispatch, getState, updateLessonActiveUrl(record), SEND_UPDATE_ACTIVE_LESSON, record);
+    fsaRequest(dispatch, getState, updateLessonActiveUrl(judge(getState(), record)), SEND_UPDATE_ACTIVE_LESSON, record);
+
+/** Two copies that have become one were each judged by a part of the answers. */
+function judge(state: RootState, record: LessonActive): LessonActive {
+  const lesson = getLessonFromId(state, record._lessonId);
+  if (!lesson || record.achieved !== 100 || record._lessonSessionId) return record;
+  return { ...record, stats: { ...record.stats, success: isLessonSucceeded(record, lesson) } };
+}
 
 export const archiveActiveLesson =
   (record: LessonActive): RequestThunk =>

@@ -38,6 +38,7 @@ import {
   incrementLessonActiveTimeSpent,
   markContentAsRead,
   startQuizzEvaluation,
+  updateActiveLesson,
 } from './progressActions';
 
 const question = (title: string) => choiceQuestion(title, ['No', '*Yes']);
@@ -172,6 +173,20 @@ test('three attempts made without a network all arrive, once, also when answers 
 
   expect(onServer().map((attempt) => pointsWon(LESSON, attempt))).toEqual([30, 35, totalScore(lesson())]);
   expect(canRetryLesson(lesson(), current())).toBe(false);
+});
+
+test('a finish is judged by the answers that the attempt has when it is sent', async () => {
+  const { dispatch, current, start, play, send, onServer } = await setUp();
+  start();
+  play(false, false, false, false);
+  const answers = current().answers!.map((answer) => ({
+    ...answer,
+    results: [{ type: 'choice-ref', value: 1 } as const],
+  }));
+  dispatch(updateActiveLesson({ ...current(), answers }));
+  await send();
+
+  expect([...onServer(), current()]).toMatchObject([{ stats: { success: true } }, { stats: { success: true } }]);
 });
 
 test('a second press on start, finish or retry changes nothing', async () => {

@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
 import { commentsToCreate, selectDiscussion } from '#/models/discussions/selectors';
+import { getActiveLesson } from '#/models/progress/selectors';
 import { ARCHIVE_ACTIVE_LESSON } from '#/store/ActionTypes';
 import { REHYDRATE } from '#/store/rehydrate';
 import type { AppDispatch, AppStore, Thunk } from '#/store/types';
@@ -10,9 +12,11 @@ import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { choiceQuestion } from '#test/fixtures/progress';
 import { crashReports } from '#test/platform/crashReporter';
 import { startSignedInApp } from '#test/testApp';
+import { finishLesson, startLesson } from '../active-lessons/attemptActions';
 import { fetchDiscussionsForLesson } from '../discussions/actions';
 import { createComment } from '../discussions/localActions';
 import { createLessonSuggestion } from '../lesson-suggestions/actions';
+import { fetchUser } from '../user/actions';
 import { getLastSyncError, startSynchronisation, stopSynchronisation, syncTempData } from './synchronisation';
 
 const runPass = (store: AppStore) => lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
@@ -125,4 +129,20 @@ it('runs one loop, 3 s from the end of a pass to the next, until it is stopped',
   expect([await requestsAfter(7999), await requestsAfter(2)]).toEqual([1, 2]);
   store.dispatch(stopSynchronisation());
   expect(await requestsAfter(60_000)).toBe(2);
+});
+
+it('brings back the points of what was still waiting when the profile was fetched', async () => {
+  const { store } = await startSignedInApp();
+  const { dispatch, getState } = store;
+  const lesson = { _id: lessonIdOf('welcome') };
+  const getPoints = () => getState().userProfile.points!;
+  dispatch(startLesson({ _id: DEMO_USER_ID }, lesson));
+  dispatch(finishLesson({ lesson, lessonActive: getActiveLesson(getState(), lesson._id)! }));
+  const earned = getPoints();
+  await lastValueFrom(dispatch(fetchUser()));
+  expect(getPoints()).toBeLessThan(earned);
+
+  dispatch(startSynchronisation());
+  await waitFor(() => expect(getPoints()).toBe(earned));
+  dispatch(stopSynchronisation());
 });

@@ -241,6 +241,29 @@ test('what an earlier version stored is brought up to date', () => {
   ]);
 });
 
+test.each([
+  ['its store', true],
+  ['the work that an expired token had set aside', false],
+])('a retry that an earlier version left in %s stays apart from what it replaced', (_name, isStored) => {
+  const { dispatch, getState, fetch, pending, slice } = setUp();
+  // Its ids are random.
+  const replaced = attempt({ clientId: 'f8a1d5a0-62c7-4b0e-9a54-77e0c1d2b3a4', _id, answers: [a], achieved: 100 });
+  const retry = attempt({ clientId: '0be4c9d2-1f53-4c68-8d17-c3a95e7f6b01', answers: [b] });
+  const unsent = {
+    lessonsActiveTemp: { [_lessonId]: retry },
+    lessonsActiveArchiveTemp: { [replaced.clientId!]: replaced },
+  };
+  if (!isStored) fetch(replaced);
+  const lessonsActive = isStored
+    ? { ...unsent, lessonsActive: { [_lessonId]: retry } }
+    : joinUnsentAttempts(getState().lessonsActive, unsent);
+  dispatch({ type: REHYDRATE, payload: { lessonsActive } });
+  fetch({ ...replaced, timeSpent: 5 });
+
+  expect(pending()).toEqual([retry]);
+  expect(slice().lessonsActiveArchiveTemp).toEqual({ [replaced.clientId!]: { ...replaced, timeSpent: 5 } });
+});
+
 test('the history lists the current attempt once, an unsent one first, then the newest', () => {
   const { dispatch, getState, write } = setUp();
   const payload = [1, 3, 2].map((number) =>
