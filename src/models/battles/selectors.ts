@@ -2,7 +2,7 @@ import { indexBy, isEmpty, toList, toListMemo } from '#/models/helpers/collectio
 import { createSelector } from '#/models/helpers/createSelector';
 import { memo } from '#/models/helpers/memo';
 import type { Lesson } from '#/models/lessons/lesson';
-import { getAllLessonsById } from '#/models/lessons/mergedLessons';
+import { getAllLessonsById, getLessonFromId } from '#/models/lessons/mergedLessons';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { doesUserHaveAnsweredAtleastOneQuestion } from '#/models/progress/recordedAnswers';
 import type { ById, Id, Maybe } from '#/models/types';
@@ -12,6 +12,7 @@ import {
   getUserBattleLessonActive,
   isBattleConcluded,
   isBattleOngoing,
+  isBattleRecent,
   isBattleUncompleteForOtherUser,
   isBattleUncompleteForUser,
 } from './battleRules';
@@ -55,6 +56,10 @@ export const getAllAwaitingOpponentBattles = selectBattlesBy(isBattleUncompleteF
 
 export const lessonFromBattle = (state: RootState, battle: Maybe<Battle>): Lesson | undefined =>
   battle ? getAllLessonsById(state)[battle._lessonId] : undefined;
+
+/** A battle whose lesson is out of reach stays in its list for a few days, to say so. */
+export const isBattleListed = (state: RootState, battle: Battle, now: number) =>
+  isBattleRecent(battle, now) || getLessonFromId(state, battle._lessonId) !== undefined;
 
 /** The signed-in learner's latest progress in the battle that the record belongs to. */
 export const findOwnBattleLessonActive = (state: RootState, record: Maybe<LessonActive>) =>

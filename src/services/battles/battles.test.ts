@@ -9,6 +9,7 @@ import {
   getBattleFromClientId,
   getBattlesToCreate,
 } from '#/models/battles/selectors';
+import { countUncompletedBattles } from '#/models/menu/waitingCounts';
 import { getAllLessonActiveTempList } from '#/models/progress/selectors';
 import { initStore } from '#/store/initStore';
 import { battles } from '#dev-server/seed/battles';
@@ -22,6 +23,7 @@ import {
   getCurrentLessonActive,
   incrementLessonActiveTimeSpent,
 } from '../active-lessons/progressActions';
+import { fetchLesson } from '../lessons/actions';
 import {
   fetchBattle,
   fetchBattles,
@@ -134,4 +136,12 @@ it('takes confirmed progress as the answer to a creation that was lost', async (
 
   // Kept across an expired token, that copy would be played again from the start, over the server's progress.
   expect(getBattlesToCreate(getState())).toEqual([]);
+});
+
+test('the menu counts only the battles that can be opened', async () => {
+  const { dispatch, getState } = await setUp();
+  expect(getAllUserUncompletedBattles(getState(), DEMO_USER_ID)).toHaveLength(1);
+  expect(countUncompletedBattles(getState())).toBe(0);
+  await lastValueFrom(dispatch(fetchLesson(LESSON._id)));
+  expect(countUncompletedBattles(getState())).toBe(1);
 });

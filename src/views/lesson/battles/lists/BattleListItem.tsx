@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Battle } from '#/models/battles/battle';
-import { getOtherBattleUser, isBattleOngoing, isBattleRecent, isBattleWonForUser } from '#/models/battles/battleRules';
+import { getOtherBattleUser, isBattleOngoing, isBattleWonForUser } from '#/models/battles/battleRules';
+import { isBattleListed } from '#/models/battles/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { getUserId } from '#/models/user/selectors';
@@ -22,14 +23,13 @@ type Props = {
   onPress?: (battle: Battle, lesson: Lesson) => void;
 };
 
-/** A battle whose lesson is out of reach stays for a few days, to say so, and cannot be pressed. */
 export function BattleListItem({ battle, darkMode, onPress }: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(getUserId);
   const lesson = useAppSelector((state) => getLessonFromId(state, battle._lessonId));
   const [now] = useState(Date.now);
-  if (!lesson && !isBattleRecent(battle, now)) return null;
+  if (!useAppSelector((state) => isBattleListed(state, battle, now))) return null;
 
   const opponent = getOtherBattleUser(battle, userId);
   const isOngoing = isBattleOngoing(battle);

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { wideScreen } from '#/models/app-context/screenClasses';
@@ -8,6 +9,7 @@ import {
   getAllAwaitingOpponentBattles,
   getAllConcludedBattles,
   getAllUserUncompletedBattles,
+  isBattleListed,
 } from '#/models/battles/selectors';
 import { getUserId } from '#/models/user/selectors';
 import { Inert } from '#/platform/input/Inert';
@@ -42,9 +44,11 @@ function BattleListView({ battles, placeholder }: Props) {
   const dispatch = useAppDispatch();
   const window = useAppSelector(getWindowDimensions);
   const status = useAppSelector((state) => state.battles.status);
+  const [now] = useState(Date.now);
+  const hasAny = useAppSelector((state) => battles.some((battle) => isBattleListed(state, battle, now)));
   return (
     <Inert when={!useIsFocused()}>
-      {battles.length > 0 ? (
+      {hasAny ? (
         <UniversalFlatlist
           data={battles}
           keyExtractor={({ clientId }) => clientId}
