@@ -16,11 +16,11 @@ test('a sprint goes on through a reload and into the next lesson, and finishes o
   page,
   server,
 }) => {
-  for (const lesson of lessons(server.db).values()) Object.assign(lesson, { rank: 10 });
-  const [first, second] = ['A first step', 'A second step'].map((title, index) => {
+  // It goes from Z to A.
+  const [first, second] = ['Zoom in', 'Zigzag'].map((title, index) => {
     const quiz = { name: 'Quiz', quizz: { questions: [trueOrFalse(`${title}?`, true, 'It is.')] } };
     const chapters = index === 0 ? [quiz] : [{ name: 'Page', type: 'standard' as const, content: 'Read this.' }, quiz];
-    const lesson = buildLesson(title, { title, rank: index + 1, chapters });
+    const lesson = buildLesson(title, { title, chapters });
     lessons(server.db).set(lesson._id, lesson);
     return lesson;
   });
