@@ -119,6 +119,8 @@ test('lives are lost to the archived answers of their own quiz', () => {
   const elsewhere = { archivedAnswers: [wrong(a), wrong(c)], archivedEntryQuizzAnswers: [wrong(b)] };
 
   expect(nbLifeLeft(undefined, chapter, 'quizz', attempt(elsewhere))).toBe(2);
+  const lostOnTwoDevices = attempt({ archivedAnswers: [wrong(a), wrong(a), wrong(b), wrong(b)] });
+  expect(nbLifeLeft(undefined, chapter, 'quizz', lostOnTwoDevices)).toBe(0);
   expect(hasLifeLeft(undefined, chapter, 'quizz', attempt({ archivedAnswers: [wrong(a), wrong(a), wrong(b)] }))).toBe(
     false,
   );
