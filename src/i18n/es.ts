@@ -20,7 +20,7 @@ const TRANSLATION_BUNDLE_ES: TranslationBundle = {
   from: 'del',
   to: 'al',
   fromTime: 'de',
-  atTime: 'a',
+  atTime: 'a las',
   toTime: 'a',
   createdBy: 'Creado por',
   clear: 'Borrar',

@@ -1804,7 +1804,7 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
     secureAccount: {
       title: 'protezione',
       info: 'Per proteggere il tuo account è necessaria una verifica',
-      chooseMethod: 'Sceglie uno dei seguenti mezzi di protezione:',
+      chooseMethod: 'Scegli uno dei seguenti mezzi di protezione:',
       byEmail: "Con un'e-mail al seguente indirizzo:",
       byEmailButton: 'Via e-mail',
       bySMS: 'Con un SMS al seguente numero:',
@@ -1826,7 +1826,7 @@ const TRANSLATION_BUNDLE_IT: TranslationBundle = {
         EmailValidateError:
           'Non hai ancora convalidato il tuo account. Per farlo, clicca sul link nel messaggio inviato al tuo indirizzo e-mail',
         support: {
-          contactSupport: 'Hai un problema di accesso? Contatti ',
+          contactSupport: 'Hai un problema di accesso? Contatta ',
         },
       },
     },

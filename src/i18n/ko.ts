@@ -50,7 +50,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
   cancel: '취소하기',
   prev: '이전',
   next: '다음',
-  validate: '인증',
+  validate: '확인',
   confirm: '확인',
   email: '이메일',
   expiresIn: '만료까지',
@@ -271,7 +271,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
     },
   },
   permissions: {
-    validate: '허가권 인증하기',
+    validate: '권한 허용하기',
     later: '나중에',
     explanation: '이 기능을 사용하려면 다음 항목에 대한 접근 권한이 필요합니다:',
     explanationDenied: '휴대폰 설정에서 권한을 허용하십시오.',
@@ -749,7 +749,7 @@ const TRANSLATION_BUNDLE_KO: TranslationBundle = {
       placeholder: '답변',
     },
     questionType: {
-      simple: 'QCM(다중 선택)/QCU(단답식)',
+      simple: '객관식(단일/복수 선택)',
       truefalse: '참/거짓',
       order: '순서 맞추기',
       noQuizz: '퀴즈 없음',

@@ -87,7 +87,7 @@ const TRANSLATION_BUNDLE_PL: TranslationBundle = {
   trackNbr: 'Scenariusze: {{count}}',
   trackNbr_plural: 'Scenariusze: {{count}}',
   lessonNbr: '{{count}} kapsułka',
-  lessonNbr_plural: '{{count}} kapsułki',
+  lessonNbr_plural: 'Kapsułki: {{count}}',
   tracks: 'Scenariusz',
   tracks_plural: 'Scenariusz',
   lessons: 'Kapsułka',

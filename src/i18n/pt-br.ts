@@ -618,7 +618,7 @@ const TRANSLATION_BUNDLE_PT_BR: TranslationBundle = {
       subtitle: 'Navegue por todas as páginas disponíveis para você',
     },
     track: {
-      title: 'Históricos',
+      title: 'Percursos',
     },
     lesson: {
       title: 'Páginas',

@@ -62,7 +62,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
   second: '秒',
   second_plural: '秒',
   secondShort: '秒',
-  back: '后退',
+  back: '後退',
   terminate: '結束',
   close: '關閉',
   noNetwork: '網絡連接問題',
@@ -202,7 +202,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     remove: '移除',
   },
   relativeTime: {
-    future: '%s后',
+    future: '%s後',
     past: '%s前',
     s: '30秒',
     ss: '%d秒',
@@ -1572,7 +1572,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
   mergeAccount: {
     validationBtn: '我已驗證賬號',
     sendEmailBtn: '重新發送驗證郵件',
-    sendEmailAgainBtn: '重发郵件',
+    sendEmailAgainBtn: '重發郵件',
     loaderSendEmail: '正在發送郵件……',
     loaderCheckValidation: '正在檢查驗證……',
     doneModal: {
@@ -1620,7 +1620,7 @@ const TRANSLATION_BUNDLE_ZH_HK: TranslationBundle = {
     untilTheEnd: '請細閱全部資料及條款',
   },
   secureAccountMsg: {
-    sendMail: '重发確認郵件',
+    sendMail: '重發確認郵件',
     validateAccount: '我已驗證郵件地址',
     needSecureAccountText:
       '您的權限現時受到限制。如要訪問所有內容，請點擊剛發送給您的驗證郵件內的連結。驗證後，請按下面的按鈕。',

@@ -190,7 +190,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     remove: '移除',
   },
   relativeTime: {
-    future: '%s后',
+    future: '%s後',
     past: '%s前',
     s: '30秒',
     ss: '%d秒',
@@ -1608,7 +1608,7 @@ const TRANSLATION_BUNDLE_ZH_TW: TranslationBundle = {
     },
     invalid: '密碼/電子郵件無效',
     exists: '此帳號已存在',
-    recoverMyId: '恢复我的标识符 >>',
+    recoverMyId: '找回我的使用者名稱 >>',
     confirm: '確認',
     connect: '登入',
     enterpriseSso: '以公司帳號登入',
