@@ -15,6 +15,7 @@ for (const locale of BROWSER_LANGUAGES) {
       const { login } = TRANSLATION_BUNDLES[locale] ?? TRANSLATION_BUNDLES[locale.slice(0, 2)]!;
       await page.goto('/');
       await expect(page.getByRole('textbox', { name: login!.emailChoosePlaceholder! })).toBeVisible();
+      await expect(page.locator('html')).toHaveAttribute('lang', new RegExp(`^${locale.slice(0, 2)}`));
     });
   });
 }

@@ -1,4 +1,4 @@
 import type { PageStyleService } from './pageStyle';
 
 // Devices frame no fields, and draw their own high contrast.
-export const pageStyle = { setMainColor() {} } satisfies PageStyleService;
+export const pageStyle = { setMainColor() {}, setLanguage() {} } satisfies PageStyleService;

@@ -7,6 +7,7 @@ import type { PageStyleService } from './pageStyle';
 const style = document.createElement('style');
 style.textContent = `
 :where(input:focus-visible, textarea:focus-visible) { outline: 2px solid var(--main-color, currentColor) }
+[data-slides-away]:has(:focus-visible) { transform: none !important }
 @media (forced-colors: active) {
   [data-line-icon] :is(svg, svg *)[stroke]:not([stroke=none]) { stroke: CanvasText }
   [data-line-icon] :is(svg, svg *)[fill]:not([fill=none]) { fill: CanvasText }
@@ -22,4 +23,7 @@ document.head.append(style);
 
 export const pageStyle = {
   setMainColor: (color) => document.documentElement.style.setProperty('--main-color', color),
+  setLanguage: (code) => {
+    document.documentElement.lang = code;
+  },
 } satisfies PageStyleService;

@@ -10,6 +10,7 @@ import { i18n, NAMESPACE } from '#/i18n/i18n';
 import { RELATIVE_TIME_THRESHOLDS } from '#/i18n/relativeTimeThresholds';
 import { DEFAULT_LOCALE, getAllowedLocale, LOCALE_ALIASES } from '#/models/language/locales';
 import { getInterfaceLocale, getPreferedLocale } from '#/models/language/selectors';
+import { pageStyle } from '#/platform/browser/pageStyle';
 import { getDeviceLocaleTags } from '#/platform/system/deviceLocale';
 import { CHANGE_PREFERRED_LOCALE } from '#/store/action-types/AppContextActionTypes';
 import { getCurrentState, getDispatch } from '#/store/store';
@@ -44,6 +45,7 @@ export function loadLocale(locale: unknown, bundleOverride = storedOverrides): O
     tap(() => {
       updateDateTexts(code);
       i18n.changeLanguage(code);
+      pageStyle.setLanguage(code);
     }),
   );
 }
