@@ -182,6 +182,51 @@ test('the top bar slides away, and a tab brings it back', { tag: '@narrow' }, as
   await expect(button(page, 'Search')).toBeInViewport({ ratio: 1 });
 });
 
+test('a top bar that has slid away shows for as long as the focus is in it', { tag: '@narrow' }, async ({ page }) => {
+  await signIn(page);
+  const search = button(page, 'Search');
+  await expect(heading(page, 'Tracks')).toBeVisible();
+  for (const _ of ['first', 'second', 'third']) {
+    await heading(page, 'Tracks').scrollIntoViewIfNeeded();
+    await expect(search).not.toBeInViewport();
+    await tab(page, 'For me').focus();
+    await page.keyboard.press('Shift+Tab');
+    await expect(search).toBeFocused();
+    await expect(search).toBeInViewport({ ratio: 1 });
+
+    await heading(page, 'Tips').scrollIntoViewIfNeeded();
+    await heading(page, 'Contributors').scrollIntoViewIfNeeded();
+    await expect(search).toBeInViewport({ ratio: 1 });
+    await search.blur();
+  }
+});
+
+test('a pull loads everything anew only from the top, also after a visit to another tab', {
+  tag: '@narrow',
+}, async ({ page, server }) => {
+  await signIn(page);
+  await expect(heading(page, 'Tracks')).toBeVisible();
+  await heading(page, 'Tracks').scrollIntoViewIfNeeded();
+  await tab(page, 'Feed').click();
+  await tab(page, 'For me').click();
+  await expect(heading(page, 'Tracks')).toBeInViewport();
+  const before = countLoads();
+  await pullDown(page);
+
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, -5000);
+  await expect(heading(page, 'Featured capsules')).toBeInViewport();
+  expect(countLoads()).toBe(before);
+  await expect(async () => {
+    await pullDown(page);
+    expect(countLoads()).toBe(before + 1);
+  }).toPass();
+
+  function countLoads() {
+    return server.trouble.requests.filter(({ path }) => path.endsWith('/lessons/private')).length;
+  }
+});
+
 test('a search leaves from the header, which is empty on return', { tag: '@wide' }, async ({ page }) => {
   const field = page.getByRole('searchbox', { name: 'Search' });
   await signIn(page);

@@ -18,7 +18,7 @@ import { updateFilter } from '#/services/app-context/filters';
 import { markMostRecentActionSeen } from '#/services/feed/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import * as Animatable from '#/views/components/animation/animatable';
-import { useScrollTranslateYAnimation } from '#/views/components/animation/scrollAnimations';
+import { slidesAway, useScrollTranslateYAnimation } from '#/views/components/animation/scrollAnimations';
 import { useMinute } from '#/views/components/hooks/useMinute';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { DESKTOP_CONTAINER_PADDING } from '#/views/components/page/desktopConstants';
@@ -82,7 +82,7 @@ function Feed({ community, isFocused }: { community: UserGroup | undefined; isFo
   return (
     <View style={[styles.tab, !isDesktopScreen && { backgroundColor: alpha(design.mainColor, 0.06) }]}>
       {hasChooser && (
-        <Animated.View style={[styles.chooser, slide]}>
+        <Animated.View {...slidesAway} style={[styles.chooser, slide]}>
           <TimelineGroupChooserBtn />
         </Animated.View>
       )}

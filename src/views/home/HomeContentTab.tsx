@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { use, useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { mustHaveASecuredAccount } from '#/models/app-context/accountSecurity';
 import { getWindowDimensions, isDesktop, isLargeScreen, isTabletteMode } from '#/models/app-context/screenSelectors';
 import { hasIntegrationType } from '#/models/app-context/selectors';
@@ -29,7 +29,7 @@ export function HomeContentTab() {
   const design = useDesign();
   const isFocused = useIsFocused();
   const { scrollAnimation } = use(HomeRoutesContext);
-  const isAtTop = useIsAtTop(scrollAnimation);
+  const [isAtTop, setIsAtTop] = useState(true);
   const isDesktopScreen = useAppSelector(isDesktop);
   const paddingTop = useAppSelector(getSceneTopPadding);
   const isLoading = useAppSelector((state) => state.loadingStatus.lessons === 'loading');
@@ -41,7 +41,11 @@ export function HomeContentTab() {
     scrollAnimation && isFocused
       ? Animated.event([{ nativeEvent: { contentOffset: { y: scrollAnimation } } }], {
           useNativeDriver: NATIVE_DRIVER,
-          listener: followScroll,
+          listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+            followScroll(event);
+            // On ios the offset is negative during the pull.
+            setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
+          },
         })
       : undefined;
 
@@ -92,17 +96,6 @@ function Content() {
       <HomeWidgetList isLarge={isLarge} design={design} containerWidth={isLarge ? undefined : windowWidth} />
     </View>
   );
-}
-
-function useIsAtTop(offset: Animated.Value | undefined) {
-  const [isAtTop, setIsAtTop] = useState(true);
-  useEffect(() => {
-    if (!offset) return;
-    // On ios the offset is negative during the pull.
-    const listener = offset.addListener(({ value }) => setIsAtTop(value <= 0));
-    return () => offset.removeListener(listener);
-  }, [offset]);
-  return isAtTop;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { slidesAway } from '#/views/components/animation/scrollAnimations';
 import { IconButton } from '#/views/components/buttons/IconButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
@@ -24,7 +25,7 @@ export function FilterChooserBarWithFilterKey({ style, ...sheet }: Props) {
   const [isOpen, setIsOpen] = useState(false);
 
   return (
-    <Animated.View style={[styles.bar, style]}>
+    <Animated.View {...slidesAway} style={[styles.bar, style]}>
       <View style={styles.pill}>
         <RoundedButton
           size="medium"

@@ -11,9 +11,12 @@ export function useScrollAnimation({ animatedValue, type, useNativeDriver = true
   });
 }
 
+/** For a header that slides away: a browser shows it for as long as the keyboard's focus is in it. */
+export const slidesAway = { dataSet: { slidesAway: '' } };
+
 type SlideAway = { animationValue?: Animated.Value; from: number; to: number; translateValue: number };
 
-/** Slides a header away while its list scrolls down, and back as soon as it scrolls up. */
+/** Slides a header away while its list scrolls down, and back as soon as it scrolls up. It also takes `slidesAway`. */
 export function useScrollTranslateYAnimation({ animationValue, from, to, translateValue }: SlideAway) {
   'use memo';
   if (!animationValue) return null;

@@ -7,7 +7,7 @@ import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import type { HomeTab } from '#/navigation/routes/routeNames';
 import { toggleSearch } from '#/services/app-context/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
-import { useScrollTranslateYAnimation } from '#/views/components/animation/scrollAnimations';
+import { slidesAway, useScrollTranslateYAnimation } from '#/views/components/animation/scrollAnimations';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { useTogglePress } from '#/views/components/buttons/useTogglePress';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
@@ -42,7 +42,7 @@ export function HomeHeaderSmall({ state, navigation }: Omit<NavigatorWrapperProp
   };
 
   return (
-    <Animated.View style={[styles.header, { height }, slide]}>
+    <Animated.View {...slidesAway} style={[styles.header, { height }, slide]}>
       <View style={styles.bar}>
         <MenuButton design={design} style={styles.menu} />
         <View style={styles.logo}>
