@@ -44,17 +44,19 @@ export function TipsEditListHeader(props: Props) {
             <BackButton color={design.mainColor} />
           )}
         </View>
-        <Touchable
-          accessibilityState={{ expanded: isSheetOpen }}
-          disabled={disabled}
-          onPress={() => setIsSheetOpen(true)}
-          style={styles.type}
-        >
-          <Text numberOfLines={1} style={styles.label}>
-            {getTipsTypeOwnLabel(selectedType)}
-          </Text>
-          {!disabled && <TriangleShape direction="down" width={10} height={6} color="#8E8E8E" />}
-        </Touchable>
+        <View role="heading" style={styles.title}>
+          <Touchable
+            accessibilityState={{ expanded: isSheetOpen }}
+            disabled={disabled}
+            onPress={() => setIsSheetOpen(true)}
+            style={styles.type}
+          >
+            <Text numberOfLines={1} style={styles.label}>
+              {getTipsTypeOwnLabel(selectedType)}
+            </Text>
+            {!disabled && <TriangleShape direction="down" width={10} height={6} color="#8E8E8E" />}
+          </Touchable>
+        </View>
         <View style={[styles.side, styles.end]}>
           {showEditButton && (
             <IconButton
@@ -85,7 +87,8 @@ export function TipsEditListHeader(props: Props) {
 const styles = StyleSheet.create({
   side: { width: 60 },
   end: { alignItems: 'flex-end' },
-  type: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  title: { flex: 1, height: '100%' },
+  type: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   label: { flexShrink: 1, fontSize: 18, color: bodyText },
   edit: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center', outlineOffset: -4 },
   pencil: { width: 20, height: 20 },
