@@ -1,6 +1,12 @@
 /** Whether a language leaves a text to English. The lists name texts, or whole groups of them. */
 export const isLeftToEnglish = (language: string, key: string) =>
+  !IN_EVERY_LANGUAGE.includes(key) &&
   (GAPS[language] ?? COMMON_GAP).some((gap) => key === gap || key.startsWith(`${gap}.`));
+
+const IN_EVERY_LANGUAGE = [
+  'lessonsSessions.messages.waiting-listUserRegistration',
+  'lessonsSessions.messages.waiting-managers-validationsUserRegistration',
+];
 
 // biome-ignore format: a list of keys reads better in rows
 const IN_NO_LANGUAGE = [

@@ -1207,6 +1207,12 @@ const TRANSLATION_BUNDLE_NB: TranslationBundle = {
       loadingPresenters: 'Lasting av programledere ...',
     },
   },
+  lessonsSessions: {
+    messages: {
+      'waiting-listUserRegistration': 'Du står på ventelisten',
+      'waiting-managers-validationsUserRegistration': 'Forespørselen din venter på godkjenning fra teamlederen din',
+    },
+  },
   mergeAccount: {
     validationBtn: 'Jeg har godkjent kontoen min',
     sendEmailBtn: 'Send bekreftelsen på nytt',
