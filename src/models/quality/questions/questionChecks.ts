@@ -7,14 +7,12 @@ import { EDIT_TYPES, type Location, type QualityReport } from '../reportLine';
 /** A question that is being written may lack even its id. */
 export type QuestionDraft = Partial<Question>;
 
-const isBlank = (text: string | undefined) => !text?.trim();
-
 const questionCheck = (test: (question: QuestionDraft) => readonly Fault[]) =>
   defineCheck<{ question: QuestionDraft }>(EDIT_TYPES.QUESTION, ({ question }) => test(question));
 
 export const buildQuestionTitleCheck = ({ maxLength }: MaxLength) =>
   questionCheck(({ title }) => [
-    isBlank(title) && ERROR_CODES.QUESTION_TITLE_EMPTY,
+    !title && ERROR_CODES.QUESTION_TITLE_EMPTY,
     size(title) > maxLength && ERROR_CODES.QUESTION_TITLE_TOOLONG,
   ]);
 
@@ -61,7 +59,7 @@ export const buildQuestionImageMapChoicesCheck = ({ minItemCount }: MinItemCount
 
 export const buildQuestionChoiceNameCheck = ({ maxLength }: MaxLength) =>
   defineCheck<{ questionChoice: Choice | undefined }>(EDIT_TYPES.QUESTION, ({ questionChoice }) => [
-    isBlank(questionChoice?.name) && ERROR_CODES.QUESTION_CHOICE_LABEL_EMPTY,
+    !questionChoice?.name && ERROR_CODES.QUESTION_CHOICE_LABEL_EMPTY,
     size(questionChoice?.name) > maxLength && ERROR_CODES.QUESTION_CHOICE_LABEL_TOO_LONG,
   ]);
 
