@@ -69,7 +69,7 @@ export const words = {
   completed: 'Completed',
   delete: 'Delete',
   ignore: 'Ignore',
-  modify: 'Edit',
+  modify: 'Modify',
   save: 'Save',
   saveAndQuit: 'Save and quit',
   tipsWord: 'Tips',

@@ -8,7 +8,6 @@ import { defaultErrorToast, defaultSuccessToast } from '#/services/toasts/toast'
 import { deactivateAccount } from '#/services/user/settingsActions';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundedButton, type RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
-import { dangerousRed500 } from '#/views/components/theme/palette';
 
 /** Long enough to be read on the login page. */
 const FAREWELL_MS = 30_000;
@@ -50,8 +49,7 @@ export function DeleteAccountButton({ btnStyle, ...props }: RoundedButtonProps) 
 
   return (
     <RoundedButton
-      look="secondary"
-      textColor={dangerousRed500}
+      look="primary"
       size="large"
       text={t('global-user:parameters.deleteAccount')}
       isLoading={isDisabling}
