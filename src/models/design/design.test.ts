@@ -3,7 +3,7 @@ import { answered, configOf, continueWith, stateAfter, withDesign } from '#test/
 import { alpha, darken, getContrastRatio, getSetOfColor, halfLuminance, isContrastRatioAcceptable } from './colors';
 import { DEFAULT_DESIGN } from './design';
 import { getImageUrlWithType } from './images';
-import { getDesign, getLogo } from './selectors';
+import { getDesign, getLogo, isInHighContrast } from './selectors';
 
 describe('the design', () => {
   const branded = (name: string) =>
@@ -45,7 +45,6 @@ describe('the design', () => {
   it.each([
     ['its own', DEFAULT_DESIGN.highContrast],
     ['a pale one', { mainHighContrastColor: '#ffe000', mainHighContrastColorText: '#000000' }],
-    ['one that is missing', undefined],
   ])('can be read in high contrast with %s', (_pair, highContrast) => {
     const state = stateAfter(
       withDesign({ ...DEFAULT_DESIGN, highContrast }),
@@ -56,6 +55,12 @@ describe('the design', () => {
       expect(getContrastRatio(mainColor, other)).toBeGreaterThanOrEqual(4.5);
     }
   });
+});
+
+it('stays as it is in high contrast without colours for it', () => {
+  const plain = withDesign({ ...DEFAULT_DESIGN, highContrast: { mainHighContrastColor: '' } });
+  const state = stateAfter(plain, answered(Types.LOGIN, { highContrastMode: true }));
+  expect([getDesign(state), isInHighContrast(state)]).toEqual([getDesign(stateAfter(plain)), false]);
 });
 
 describe('a "mobile" picture, with "site" to fall back on', () => {

@@ -15,17 +15,21 @@ export const getSelectedConfig = createSelector(
   (configs, id): MemberConfig | undefined => (id ? configs[id] : undefined) ?? Object.values(configs).at(-1),
 );
 
+const getPlainDesign = createSelector(
+  [(state: RootState) => getSelectedConfig(state)?.design, (state: RootState) => state.memberDesign.defaultDesign],
+  (ownDesign, override): Design => ownDesign ?? (override ? { ...DEFAULT_DESIGN, ...override } : DEFAULT_DESIGN),
+);
+
+/** Whether the learner asked for it, and there are colours for it. */
+export function isInHighContrast(state: RootState) {
+  const { mainHighContrastColor, mainHighContrastColorText } = getPlainDesign(state).highContrast ?? {};
+  return Boolean(state.userProfile.highContrastMode && (mainHighContrastColor || mainHighContrastColorText));
+}
+
 /** The design to draw with: the organisation's, else the edition's, in high contrast if the learner asked for it. */
 export const getDesign = createSelector(
-  [
-    (state: RootState) => getSelectedConfig(state)?.design,
-    (state: RootState) => state.memberDesign.defaultDesign,
-    (state: RootState) => Boolean(state.userProfile.highContrastMode),
-  ],
-  (ownDesign, override, isHighContrast): Design => {
-    const design = ownDesign ?? (override ? { ...DEFAULT_DESIGN, ...override } : DEFAULT_DESIGN);
-    return isHighContrast ? { ...design, ...getHighContrastPair(design) } : design;
-  },
+  [getPlainDesign, isInHighContrast],
+  (design, isHighContrast): Design => (isHighContrast ? { ...design, ...getHighContrastPair(design) } : design),
 );
 
 /** As the organisation chose it, unless it can't be read: its main colour also serves for texts on white. */

@@ -3,7 +3,8 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { highContrastEnabled, isUserLogged } from '#/models/user/selectors';
+import { isInHighContrast } from '#/models/design/selectors';
+import { isUserLogged } from '#/models/user/selectors';
 import { pageStyle } from '#/platform/browser/pageStyle';
 import { markFirstScreenShown } from '#/platform/firstScreen';
 import { GestureRoot } from '#/platform/input/GestureRoot';
@@ -64,7 +65,7 @@ export function AppTree() {
 /** The organisation's colour and the learner's contrast, for what takes no design. */
 function Looks({ children }: { children: ReactNode }) {
   const { mainColor, mainColorText } = useDesign();
-  const isHighContrast = useAppSelector(highContrastEnabled);
+  const isHighContrast = useAppSelector(isInHighContrast);
   useEffect(() => pageStyle.setMainColor(mainColor), [mainColor]);
   return <HighContrastContext value={isHighContrast ? mainColorText : undefined}>{children}</HighContrastContext>;
 }
