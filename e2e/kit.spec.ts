@@ -181,6 +181,11 @@ test('controls work by keyboard, and show their focus and their state @wide', as
   await expect(page.getByRole('checkbox', { name: 'Check the stock' })).toBeChecked();
 
   await page.getByRole('textbox', { name: 'E-mail' }).focus();
+  for (const part of ['name@', 'example.com']) {
+    await page.keyboard.type(part);
+    await page.keyboard.press('Enter');
+  }
+  await expect(page.getByRole('textbox', { name: 'E-mail' })).toHaveValue('name@example.com');
   await expect(page.getByRole('textbox', { name: 'E-mail' })).toHaveCSS('border-color', 'rgb(59, 59, 141)');
   await expect(page.getByRole('textbox', { name: 'Code' })).toHaveAccessibleDescription('This code is too short');
 });

@@ -73,23 +73,6 @@ new MutationObserver(() => {
   rescue = setTimeout(() => focusWhatIsLeft(focusedPath), RESCUE_DELAY_MS);
 }).observe(document, { childList: true, subtree: true });
 
-// React Native's fields let go of the focus at Enter, which closes a phone's keyboard.
-document.addEventListener(
-  'keydown',
-  ({ key, target }) => {
-    if (key === 'Enter' && target instanceof HTMLInputElement && matchMedia('(hover: hover)').matches)
-      setTimeout(() => goOnTyping(target), RESCUE_DELAY_MS);
-  },
-  true,
-);
-
-function goOnTyping(field: HTMLInputElement) {
-  // Some fields select their text when they get the focus. The next letter would replace it where that can't be undone.
-  if (document.activeElement !== document.body || field.selectionEnd === null) return;
-  focusWhatIsLeft(getPath(field));
-  setTimeout(() => document.activeElement === field && field.setSelectionRange(field.value.length, field.value.length));
-}
-
 /** Of an element and those around it, from the inside out, the first that can still be reached takes a free focus. */
 export function focusWhatIsLeft(path: readonly Element[]) {
   const left = path.find((element) => element.isConnected && !element.closest('[inert]'));

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isDesktop } from '#/models/app-context/screenSelectors';
 import type { PublicUser } from '#/models/discussions/discussion';
 import type { Id } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
+import type { TextInput } from '#/views/components/form/TextInput';
 import { useSafeAfterAnimationsMount } from '#/views/components/hooks/useSafeAfterAnimationsMount';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { SearchInput } from '#/views/components/search/SearchInput';

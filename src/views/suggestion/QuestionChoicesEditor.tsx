@@ -1,7 +1,8 @@
-import { StyleSheet, Switch, TextInput, View } from 'react-native';
+import { StyleSheet, Switch, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { QualityReport } from '#/models/quality/reportLine';
 import type { Choice, Question } from '#/models/quizz/question';
+import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '#/views/components/text/Text';
 import { bodyText, darkGrey300, divider } from '#/views/components/theme/palette';
 import { FieldError } from './FieldError';

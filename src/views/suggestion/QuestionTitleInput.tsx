@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { TextInput } from '#/views/components/form/TextInput';
 import { bodyText, darkGrey300, divider } from '#/views/components/theme/palette';
 import { FieldError } from './FieldError';
 

@@ -3,12 +3,12 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '../text/Text';
 import { ACCESSIBILITY_VALID_HEIGHT } from '../theme/accessibility';
 import { black, darkGrey200, darkGrey300, darkGrey500, kelvoraBlue500, kelvoraPink500 } from '../theme/palette';

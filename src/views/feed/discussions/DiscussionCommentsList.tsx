@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DISCUSSION_LIST_TYPE, getDiscussionIdKeyFromType } from '#/models/discussions/listTypes';
 import { getDiscussionKey } from '#/models/discussions/posts';
 import { selectDiscussion } from '#/models/discussions/selectors';
@@ -7,6 +7,7 @@ import { getUserId } from '#/models/user/selectors';
 import type { DiscussionListParams, MainStackParams } from '#/navigation/routes/routeParams';
 import { createComment } from '#/services/discussions/localActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import type { TextInput } from '#/views/components/form/TextInput';
 import { DiscussionPostInputItem, pinnedComposerStyle } from './composer/DiscussionPostInputItem';
 import { DiscussionPage } from './DiscussionPage';
 import { EmptyRoom } from './EmptyRoom';

@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { finalize } from 'rxjs';
 import { useTranslation } from '#/i18n/useTranslation';
 import { defaultSuccessToast } from '#/services/toasts/toast';
@@ -8,6 +8,7 @@ import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { updateUserProfile } from '#/services/user/actions';
 import { useAppDispatch } from '#/store/hooks';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
+import { TextInput } from '#/views/components/form/TextInput';
 import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { lineIcon } from '#/views/components/icons/icon';
 import { resetElevationStyle } from '#/views/components/theme/elevation';
@@ -34,7 +35,6 @@ export function UserProfileEditableAlias({ alias, isDisabled }: { alias: string;
 
   const save = () => {
     if (!isValid) return;
-    Keyboard.dismiss();
     dispatch(updateUserProfile({ alias: text.trim() }))
       .pipe(finalize(() => setText('')))
       .subscribe({
@@ -67,7 +67,10 @@ export function UserProfileEditableAlias({ alias, isDisabled }: { alias: string;
         btnColor={isValid ? white : neutral00}
         Icon={SaveIcon}
         iconColor={isValid ? validationGreen500 : darkGrey400}
-        onPress={save}
+        onPress={() => {
+          Keyboard.dismiss();
+          save();
+        }}
         style={!isValid && resetElevationStyle()}
       />
     </View>

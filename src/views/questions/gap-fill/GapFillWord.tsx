@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { type Gap, IGapType, WORDSET_GAP_TYPES } from '#/models/quizz/question';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { toggleState } from '#/views/components/buttons/toggleState';
+import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '#/views/components/text/Text';
 import { secondaryText } from '#/views/components/theme/palette';
 

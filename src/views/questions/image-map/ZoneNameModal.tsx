@@ -1,9 +1,10 @@
 import Check from 'lucide-react-native/icons/check';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { selectOnFocus } from '#/platform/input/selectOnFocus';
 import { RoundFloatingButton } from '#/views/components/buttons/RoundFloatingButton';
+import { TextInput } from '#/views/components/form/TextInput';
 import { lineIcon } from '#/views/components/icons/icon';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';
 import { Text } from '#/views/components/text/Text';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { ScoreboardRow } from '#/models/ranking/score';
 import { filterRankingsBySearchValue } from '#/models/ranking/selectors';
@@ -50,7 +50,6 @@ export function RankingModal({ rankings, onClose, onSearch, ...list }: Props) {
             value={searchText}
             placeholder={t('global-user:ranking.searchUser')}
             onChange={search}
-            onSubmit={() => Keyboard.dismiss()}
           />
         ) : (
           <>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, Platform, type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { Keyboard, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { finalize } from 'rxjs';
 import { translate } from '#/i18n/translate';
 import { useTranslation } from '#/i18n/useTranslation';
@@ -15,6 +15,7 @@ import { defaultErrorToast, TOAST_TYPE, toast } from '#/services/toasts/toast';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { TextInput } from '#/views/components/form/TextInput';
 import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { Text } from '#/views/components/text/Text';
 import { elevationStyles } from '#/views/components/theme/elevation';

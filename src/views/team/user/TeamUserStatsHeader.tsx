@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { IconButton } from '#/views/components/buttons/IconButton';
 import { CloseIcon } from '#/views/components/icons/CloseIcon';
@@ -26,14 +26,7 @@ export function TeamUserStatsHeader({ title, placeholder, search, onSearch }: Pr
   return (
     <HeaderContainer>
       {isSearching ? (
-        <SearchField
-          autoFocus
-          placeholder={placeholder}
-          value={search}
-          onChange={onSearch}
-          onSubmit={Keyboard.dismiss}
-          style={styles.field}
-        />
+        <SearchField autoFocus placeholder={placeholder} value={search} onChange={onSearch} style={styles.field} />
       ) : (
         <>
           <BackButton color={mainColor} />

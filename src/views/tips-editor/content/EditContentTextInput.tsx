@@ -1,13 +1,6 @@
 import { useId, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '#/views/components/text/Text';
 import { bodyText, darkGrey300, kelvoraPink500, lightGrey200 } from '#/views/components/theme/palette';
 import { useDelayedWrite } from './useDelayedWrite';

@@ -1,5 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { NavigatorWrapperProps } from '#/navigation/factories/wrapper';
 import { TIPS_VIEW_TABS_ROUTES } from '#/navigation/routes/routeNames';
@@ -35,7 +35,6 @@ export function TipsViewTabBar({ search, onSearchChange, ...navigator }: Props) 
             value={search}
             placeholder={t('global-user:search.searchTips')}
             onChange={onSearchChange}
-            onSubmit={() => Keyboard.dismiss()}
           />
         </View>
       ) : (

@@ -1,8 +1,9 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { PasswordMinimums } from '#/models/auth/legacyLoginRules';
 import { brighten } from '#/models/design/colors';
+import type { TextInput } from '#/views/components/form/TextInput';
 import { white } from '#/views/components/theme/palette';
 import { PasswordEyeButton } from '../../password/PasswordEyeButton';
 import { PasswordInfos, PasswordInfosButton } from './PasswordInfos';

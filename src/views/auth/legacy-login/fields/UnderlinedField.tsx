@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { Animated, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Animated, StyleSheet, type TextInputProps, View } from 'react-native';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
+import { TextInput } from '#/views/components/form/TextInput';
 import { veil60, white } from '#/views/components/theme/palette';
 
 export type UnderlinedFieldProps = TextInputProps & {

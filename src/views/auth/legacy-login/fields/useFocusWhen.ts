@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInput } from '#/views/components/form/TextInput';
 
 /** The reference of a text field that takes the focus each time `isDue` turns true. */
 export function useFocusWhen(isDue: boolean) {

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Platform, ScrollView, type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue500 } from '#/views/components/theme/palette';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Design } from '#/models/design/design';
@@ -48,12 +48,7 @@ function TrackPageHeaderSmall(props: Props) {
     <HeaderContainer>
       {isOpen ? (
         <View style={styles.field}>
-          <SearchField
-            autoFocus
-            value={props.searchValue}
-            onChange={props.onSearch}
-            onSubmit={() => Keyboard.dismiss()}
-          />
+          <SearchField autoFocus value={props.searchValue} onChange={props.onSearch} />
         </View>
       ) : (
         <>

@@ -7,7 +7,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -15,6 +14,7 @@ import {
 } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { selectOnFocus } from '#/platform/input/selectOnFocus';
+import { TextInput } from '#/views/components/form/TextInput';
 import { IconButton } from '../../buttons/IconButton';
 import { lineIcon } from '../../icons/icon';
 import { Text } from '../../text/Text';

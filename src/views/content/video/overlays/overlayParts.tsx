@@ -3,7 +3,6 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -13,6 +12,7 @@ import type { Design } from '#/models/design/design';
 import { getOverlayLayoutValue } from '#/models/tips/video/overlays';
 import type { TipOverlay } from '#/models/tips/video/tipVideo';
 import * as Animatable from '#/views/components/animation/animatable';
+import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '#/views/components/text/Text';
 
 export type OverlayProps = {

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { Keyboard, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { DISCUSSION_LIST_TYPE, type DiscussionListType } from '#/models/discussions/listTypes';
 import { getTextToSend } from '#/models/discussions/text/draft';
@@ -8,6 +8,7 @@ import type { Id } from '#/models/types';
 import { announcer } from '#/platform/input/announcer';
 import { focus } from '#/platform/input/focus';
 import { useAppSelector } from '#/store/hooks';
+import { TextInput } from '#/views/components/form/TextInput';
 import { useLayoutMeasure } from '#/views/components/hooks/useLayoutMeasure';
 import { bodyText, darkGrey100, darkGrey300, white } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';

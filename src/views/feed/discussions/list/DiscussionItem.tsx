@@ -1,11 +1,12 @@
 import { memo, use, useRef } from 'react';
-import { Platform, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Discussion, IDiscussionAudienceType } from '#/models/discussions/discussion';
 import type { DiscussionListType } from '#/models/discussions/listTypes';
 import { getDiscussionComments, getDiscussionKey } from '#/models/discussions/posts';
 import { hasCommentDraft, isMyComment } from '#/models/discussions/selectors';
 import type { Id } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
+import type { TextInput } from '#/views/components/form/TextInput';
 import { useKeptState } from '#/views/components/hooks/useKeptState';
 import { type ActionSource, DiscussionCommentActionsWrapper } from '../actions/DiscussionCommentActionsWrapper';
 import { DiscussionPostInputItem } from '../composer/DiscussionPostInputItem';

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { toIsoDay } from '#/models/helpers/calendarDates';
 import type { LoginConfig } from '#/models/launch/appCreationParams';
 import type { CompanyCredentials, ExtDataFieldConfig } from '#/models/launch/loginOverrides';
+import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '#/views/components/text/Text';
 import { white } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';

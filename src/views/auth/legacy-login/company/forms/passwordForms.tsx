@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import type { TextInput } from '#/views/components/form/TextInput';
 import { FloatingLabelField } from '../../fields/FloatingLabelField';
 import { CompanyForm, type CompanyFormState } from './CompanyForm';
 
