@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
+import { activeLessons, play } from '#dev-server/seed/activeLessons';
 import { authorOf } from '#dev-server/seed/authors';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';
 import { sessions } from '#dev-server/seed/sessions';
 import { tips } from '#dev-server/seed/tips';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
 import type { DevServer } from '#dev-server/startDevServer';
 import { button, expectStartPageOf, heading, redesign, tab } from './support/home';
 import { signIn } from './support/menu';
@@ -65,6 +67,22 @@ test('the browser skips a covered list, which comes back as it was left', { tag:
   await page.goBack();
   await expect(button(page, title)).toBeInViewport();
   await expect(button(page, titles[0]!)).not.toBeInViewport();
+});
+
+test('a row of blocks begins with its first, also when that comes last', { tag: '@narrow' }, async ({
+  page,
+  server,
+}) => {
+  const attempt = play(lessons(server.db).get(lessonIdOf('fire'))!, DEMO_USER_ID, 0);
+  activeLessons(server.db).set(attempt.clientId, { ...attempt, achieved: 20 });
+  const recover = server.trouble.on('lesson-sessions', { status: 500 });
+  await signIn(page);
+  await expect(heading(page, 'Ongoing capsules')).toBeVisible();
+
+  recover();
+  await page.reload();
+  const first = heading(page, 'Incoming sessions');
+  await expect.poll(async () => (await first.boundingBox())?.x).toBeGreaterThan(0);
 });
 
 test('a favourite gets its block, and a refusal is told', async ({ page, server, isWide }) => {

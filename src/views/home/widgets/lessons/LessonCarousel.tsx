@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
@@ -28,12 +29,17 @@ const GAP = WIDGET_SIDE_PADDING.small;
 /** Blocks of lessons side by side. The next one peeps in, to show that there is more. */
 export function LessonCarousel({ allowedItems, lessons, width, design, style }: Props) {
   const slides = useAppSelector((state) => getCarouselSlides(state, lessons, allowedItems));
+  const row = useRef<ScrollView>(null);
+  const firstType = slides[0]?.type;
+  // A browser stays with the slide that it has snapped to, also when another one comes before it.
+  useLayoutEffect(() => row.current?.scrollTo({ x: 0, animated: false }), [firstType]);
   if (slides.length === 0) return null;
 
   const slideWidth = slides.length === 1 ? width - GAP : 0.94 * width - 20;
   return (
     <View style={style}>
       <ScrollView
+        ref={row}
         horizontal
         // A browser snaps by the first of these, a device by the second.
         pagingEnabled
