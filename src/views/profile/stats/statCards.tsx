@@ -51,8 +51,9 @@ function StatTexts({ label, value, fontSize, textAlign }: Props & { fontSize: nu
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, alignItems: 'center', gap: 10, padding: 12 },
-  row: { flexDirection: 'row' },
-  texts: { flex: 1 },
+  // In the smallest windows the texts go under the icon, so that no word is broken.
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  texts: { flexGrow: 1, flexBasis: 94 },
   box: { borderRadius: 8 },
   value: { fontWeight: 'bold', color: darkGrey500 },
   label: { marginTop: 2, fontSize: 12, color: darkGrey300 },
