@@ -55,12 +55,12 @@ describe('the design', () => {
       expect(getContrastRatio(mainColor, other)).toBeGreaterThanOrEqual(4.5);
     }
   });
-});
 
-it('stays as it is in high contrast without colours for it', () => {
-  const plain = withDesign({ ...DEFAULT_DESIGN, highContrast: { mainHighContrastColor: '' } });
-  const state = stateAfter(plain, answered(Types.LOGIN, { highContrastMode: true }));
-  expect([getDesign(state), isInHighContrast(state)]).toEqual([getDesign(stateAfter(plain)), false]);
+  it('stays as it is in high contrast without colours for it', () => {
+    const plain = withDesign({ ...DEFAULT_DESIGN, highContrast: { mainHighContrastColor: '' } });
+    const state = stateAfter(plain, answered(Types.LOGIN, { highContrastMode: true }));
+    expect([getDesign(state), isInHighContrast(state)]).toEqual([getDesign(stateAfter(plain)), false]);
+  });
 });
 
 describe('a "mobile" picture, with "site" to fall back on', () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { TextInput } from '#/views/components/form/TextInput';
+import { TextInput } from './TextInput';
 
 /** The bare field for a short code. What is pasted may have blanks around it, which a field's own limit would count. */
 export function CodeTextInput({ maxLength, defaultValue = '', onChangeText, ...props }: TextInputProps) {

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { TextInput } from '#/views/components/form/TextInput';
 import { Text } from '../text/Text';
 import { ACCESSIBILITY_VALID_HEIGHT } from '../theme/accessibility';
 import { black, darkGrey200, darkGrey300, darkGrey500, kelvoraBlue500, kelvoraPink500 } from '../theme/palette';
+import { TextInput } from './TextInput';
 
 export type LabeledTextInputProps = Omit<TextInputProps, 'onChange' | 'onChangeText'> & {
   ref?: Ref<TextInput>;

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextInputProps, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
-import { TextInput } from '#/views/components/form/TextInput';
+import { TextInput } from '../form/TextInput';
 import { bodyText } from '../theme/palette';
 
 export type SearchProps = Pick<TextInputProps, 'value' | 'placeholder' | 'autoFocus' | 'onFocus' | 'onBlur'> & {

@@ -14,7 +14,6 @@ import {
 } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { selectOnFocus } from '#/platform/input/selectOnFocus';
-import { TextInput } from '#/views/components/form/TextInput';
 import { IconButton } from '../../buttons/IconButton';
 import { lineIcon } from '../../icons/icon';
 import { Text } from '../../text/Text';
@@ -26,6 +25,7 @@ import {
   darkBlue500,
   validationGreen500,
 } from '../../theme/palette';
+import { TextInput } from '../TextInput';
 import type { FieldProps, OnFieldChange } from './fieldProps';
 import { FieldHeading, FieldsSectionDescription } from './fieldTexts';
 
