@@ -82,6 +82,17 @@ test.each([
   expect([countSent(), isNextBusy()]).toEqual([sent, sent === 1]);
 });
 
+test('a press for which no session came is not sent after the next one', () => {
+  const { countAfterPress, countSent, rerender, wait, show } = start(sessionAt('first'));
+  show('background');
+  show('active');
+  countAfterPress();
+  wait(5000);
+  expect(countAfterPress('onPrev')).toBe(1);
+  rerender(sessionAt('first'));
+  expect(countSent()).toBe(1);
+});
+
 test('a presenter who ends the session is told when no answer comes, and can try again', () => {
   const { countAfterPress, rerender, wait } = start(sessionAt('first', 'ranking'));
   countAfterPress('onEnd');

@@ -59,6 +59,7 @@ export function useRemoteControls(session: LessonSession, lesson: Lesson) {
 
   const giveUp = useEffectEvent(() => {
     if (awaited === 'end') defaultErrorToast();
+    held.current = undefined;
     setPressed(undefined);
   });
   useEffect(() => {
