@@ -1,4 +1,4 @@
-import { isDayOld, isPastDate } from '#/models/helpers/dates';
+import { isDayOld, isPastDate, toTime } from '#/models/helpers/dates';
 import type { LessonSession } from './lessonSession';
 import { isLiveFinishedScreen, isWaiting } from './live/liveStatus';
 
@@ -17,12 +17,15 @@ export const isSessionPastEndDate = ({ endDate }: LessonSession, now = Date.now(
 export const isLastUpdateDayOld = ({ statusData }: LessonSession, now = Date.now()) =>
   isDayOld(statusData?.updateTime, now);
 
+/** A presenter who has moved nobody for that long has left, and only forgot to end the session. */
+const LONGEST_STEP_MS = 3 * 60 * 60 * 1000;
+
 /** Maybe beyond its end: a live session goes on for as long as its presenter leads it. */
 export const isBeingPlayed = (session: LessonSession, now = Date.now()) =>
   Boolean(session.hasLive) &&
   !isWaiting(session) &&
   !isLiveFinishedScreen(session) &&
-  !isLastUpdateDayOld(session, now);
+  now < toTime(session.statusData?.updateTime) + LONGEST_STEP_MS;
 
 export const isSessionOver = (session: LessonSession, now = Date.now()) =>
   isSessionPastEndDate(session, now) && !isBeingPlayed(session, now);

@@ -59,7 +59,7 @@ test.each<[string, Fields, string | undefined]>([
   ['a learner, afterwards', { ...ENDED, hasLive: true, ...mine('confirmed') }, 'over'],
   ['a learner, while it overruns', { ...ENDED, ...on('question'), ...mine('confirmed') }, 'enter'],
   ['a learner, after it has overrun', { ...ENDED, ...on('finished'), ...mine('confirmed') }, 'over'],
-  ['a learner, where its presenter never ended it', { ...ENDED, ...on('question', -26), ...mine('confirmed') }, 'over'],
+  ['a learner, where its presenter never ended it', { ...ENDED, ...on('question', -4), ...mine('confirmed') }, 'over'],
   ['a learner who has yet to sign', { ...ENDED, isSignedSession: true, ...mine('confirmed') }, 'enter'],
 ])('the start, for %s', (_, fields, state) => {
   expect(getStartState(sessionWith(fields), me)).toBe(state);

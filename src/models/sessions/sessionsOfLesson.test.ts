@@ -38,6 +38,7 @@ test('a session that ends while the app is open leaves what is to come', () => {
 });
 
 const registered = { registrations: [{ _userId: 'me' }] };
+const underWay = { hasLive: true, statusData: { ...showing('question'), updateTime: inDays(0) } };
 const full = { quota: { type: 'max', max: 1 }, registrations: [{ _userId: 'other' }] } as const;
 
 test.each<[string, LessonSession, LessonSession]>([
@@ -53,7 +54,12 @@ test.each<[string, LessonSession, LessonSession]>([
   [
     'the learner’s own that is played beyond its end',
     session('other', 1),
-    session('offered', -0.1, { ...registered, hasLive: true, statusData: showing('question') }),
+    session('offered', -0.1, { ...registered, ...underWay }),
+  ],
+  [
+    'the next one to present, where the last was never ended',
+    session('other', -0.1, { presenters: ['me'], ...underWay }),
+    session('offered', 1, { presenters: ['me'] }),
   ],
   [
     'the only one allowed, though it has ended',

@@ -6,7 +6,7 @@ import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
 import type { LessonSession } from './lessonSession';
-import { isSessionOver } from './ongoingSessions';
+import { isSessionOver, isSessionPastEndDate } from './ongoingSessions';
 import { getDoesUserHaveRegistration, isCurrentUserPresenterOnSession } from './participation';
 import { isSessionInRegistrationPeriod, isSessionOpenForRegistration, isSessionWithOnePerLesson } from './registration';
 
@@ -51,7 +51,12 @@ export const getNextAvailableSessionForUser = memo((user: { readonly _id?: Id },
     sessions
       .filter((session) => !isSessionOver(session))
       .filter((session) => attends(session) || presents(session) || isSessionInRegistrationPeriod(session))
-      .sort((a, b) => precedence(b) - precedence(a) || byStartDate('ASC')(a, b))[0]
+      .sort(
+        (a, b) =>
+          precedence(b) - precedence(a) ||
+          Number(isSessionPastEndDate(a)) - Number(isSessionPastEndDate(b)) ||
+          byStartDate('ASC')(a, b),
+      )[0]
   );
 });
 

@@ -11,7 +11,8 @@ test.each<[LiveStatus, isOpen: boolean]>([
 ])('past its end, a session on "%s" lets its learners in: %s', (status, isOpen) => {
   initStore();
   const ended = { startDate: '2026-01-05T09:00:00Z', endDate: '2026-01-05T10:00:00Z' };
-  const session = { _id: 'session', hasLive: true, ...ended, statusData: showing(status) };
+  const statusData = { ...showing(status), updateTime: new Date().toISOString() };
+  const session = { _id: 'session', hasLive: true, ...ended, statusData };
   const props = { session, lesson: { _id: 'lesson' }, userId: 'me', isLarge: false, isFinishedTab: true };
   renderWithStore(<LiveItem {...props} onPress={() => {}} />);
   const card = expect(screen.getByRole('button'));
