@@ -8,6 +8,8 @@ export const createClientId = (): string => randomUUID();
 
 const NUMBER_LENGTH = 12;
 const FIRST = '0'.repeat(NUMBER_LENGTH);
+/** Above it, the number is a random one. */
+const MAX_COUNT = 2 ** 24;
 
 export const createFirstClientId = () => createClientId().slice(0, -NUMBER_LENGTH) + FIRST;
 
@@ -19,6 +21,12 @@ export function createNextClientId(clientId: string | undefined): string {
 
 /** Earlier versions of the app have numbered nothing: theirs can be the first or a later one. */
 export const isFirstClientId = (clientId: string | undefined) => split(clientId)[1] === FIRST;
+
+/** How many came before it, as far as its id says so. */
+export function countEarlier(clientId: string | undefined): number {
+  const count = Number.parseInt(split(clientId)[1] ?? '', 16);
+  return count < MAX_COUNT ? count : 0;
+}
 
 export function isLaterClientId(clientId: string | undefined, earlier: string | undefined): boolean {
   const [[series, number = ''], [earlierSeries, earlierNumber = '']] = [split(clientId), split(earlier)];

@@ -1,6 +1,6 @@
 import { greater, hasFieldsOf, type Join, joinByRank, joinFields, joinLists } from '#/models/helpers/joins';
 import { toStableText } from '#/models/helpers/toStableText';
-import { isFirstClientId, isLaterClientId } from '#/models/ids';
+import { countEarlier, isFirstClientId, isLaterClientId } from '#/models/ids';
 import type { Answer } from '#/models/quizz/answer';
 import { joinAnswers } from '#/models/quizz/joinAnswers';
 import type { IsoDate } from '#/models/types';
@@ -66,10 +66,10 @@ const WORK = [
   'achieved',
 ] as const satisfies readonly (keyof LessonActive)[];
 
-/** The one that reached the server last. One that it doesn't know yet gives way, unless it may be a retry. */
+/** A retry comes before a first attempt, and then the one that reached the server last. */
 const chooseIdentity = joinByRank<LessonActive>(
-  ({ _id, clientId }) => _id ?? (isFirstClientId(clientId) ? undefined : 'newest'),
-  joinByRank(getAttemptKey, greater),
+  ({ clientId }) => countEarlier(clientId),
+  joinByRank(({ _id }) => _id, joinByRank(getAttemptKey, greater)),
 );
 
 /** Each of them has cost a life, equal ones too. */
