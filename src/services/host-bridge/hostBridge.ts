@@ -21,10 +21,10 @@ const TYPES_WITH_COMPLETION: IntegrationTypes = ['sco-track', 'sco-lesson', 'sco
 
 const lastSent = new Map<string, string | undefined>();
 
-/** Keeps the window that embeds the app informed of the learner's result, until the returned function is called. */
+/** Keeps the window that embeds the app informed of the learner's result. Silent in a plain launch. */
 export function storeSubscription(store: AppStore) {
   lastSent.clear();
-  return store.subscribe(() => {
+  store.subscribe(() => {
     const state = store.getState();
     if (!state.appContext.integrationType) return;
     synchroniseModulePointsWithLms(state);

@@ -4,6 +4,7 @@ import { STANDALONE_INTEGRATION_TYPE } from '#/models/launch/integrationTypes';
 import { initTrackPlayer } from '#/platform/audio/backgroundAudio';
 import { captureException } from '#/platform/reporting/crashReports';
 import * as trackers from '#/services/analytics/trackers';
+import { storeSubscription } from '#/services/host-bridge/hostBridge';
 import { initI18n } from '#/services/language/initI18n';
 import { saveAppParams } from '#/services/launch/actions';
 import { DROP_SERVER_COPIES } from '#/store/ActionTypes';
@@ -26,6 +27,7 @@ export function createBoot(params: AppCreationParams): () => Promise<void> {
     () => lastValueFrom(logoutUserIfNeeded(params)),
     () => lastValueFrom(loginUserIfNeeded(params)),
     () => {
+      storeSubscription(getStore());
       applyLaunch(params);
       getDispatch()(trackers.init()).subscribe({ error: captureException });
     },

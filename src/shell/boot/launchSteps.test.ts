@@ -30,3 +30,17 @@ it('a standalone launch that nobody was signed in for signs nobody in', async ()
   expect(isUserLogged((await launch(server, standalone)).getState())).toBe(true);
   expect(isUserLogged((await launch(server)).getState())).toBe(false);
 });
+
+it('the host hears from a launch whose login is refused', async () => {
+  const post = jest.spyOn(hostPage, 'postToParent').mockReturnValue();
+  const server = await startServer();
+  await launch(server, {
+    appConfig: { ...configFor(server), hostOrigin: 'https://lms.test' },
+    urlLaunchParams: { integrationType: 'lms', token: 'refused' },
+  });
+  expect(post.mock.calls.map(([message]) => message)).toEqual([
+    { type: 'UPDATE_USER_POINTS', raw: 0, min: 0, max: 0 },
+    { type: 'UPDATE_SESSION_TIME', time: 0 },
+    { type: 'UPDATE_STATUS', status: 'incomplete' },
+  ]);
+});

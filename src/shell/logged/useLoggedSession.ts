@@ -13,7 +13,6 @@ import { initUser, setUserOwnerId } from '#/services/analytics/trackers';
 import { fetchConfig } from '#/services/config/actions';
 import { initDiscussionSocket } from '#/services/discussions/socket';
 import { fetchAll } from '#/services/full-load/fetchAll';
-import { storeSubscription } from '#/services/host-bridge/hostBridge';
 import { fireAndForget, ignoreFailure } from '#/services/request/fireAndForget';
 import { resetRefreshCacheKeys } from '#/services/request/throttles';
 import { fetchNewestCopies } from '#/services/sync/newestCopies';
@@ -21,7 +20,7 @@ import { sendAllWithPage } from '#/services/sync/sendAllWithPage';
 import { resetSynchronisation, stopSynchronisation } from '#/services/sync/synchronisation';
 import { startTipUploadProcess, stopTipUploadProcess } from '#/services/tips/uploads/startTipUploadProcess';
 import { PULL_INITIAL_LESSON_FROM_DB } from '#/store/ActionTypes';
-import { useAppDispatch, useAppSelector, useAppStore } from '#/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { fastUpdatePersitedData, isStateStored } from '#/store/persistence/persistence';
 import { onBeforeSessionEnd } from '#/store/session';
 import type { Thunk } from '#/store/types';
@@ -37,8 +36,6 @@ export function useLoggedSession() {
   const previousOwnerId = useRef<Id>(undefined);
   const load = useRef<Subscription>(undefined);
 
-  const store = useAppStore();
-  useLayoutEffect(() => storeSubscription(store), [store]);
   useChaptersForHost();
 
   useLayoutEffect(() => setLoggedScope(userId, ownerId), [userId, ownerId]);
