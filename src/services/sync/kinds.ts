@@ -86,9 +86,7 @@ export const SHARED: readonly SharedKinds[] = [
   },
   {
     kinds: [outboxKind({ pending: getTipsActiveToUpdate, send: sendCreateOrUpdateActiveTips })],
-    lists: [
-      { fetch: fetchActiveTips, getWaiting: (state) => toList(getTipsActiveToUpdate(state)), servesLaterChanges: true },
-    ],
+    lists: [{ fetch: fetchActiveTips, getWaiting: (state) => toList(getTipsActiveToUpdate(state)) }],
   },
   {
     kinds: [outboxKind({ pending: getBattleActiveToUpdate, send: sendUpdateBattle })],
