@@ -7,7 +7,8 @@ import { withFilesOf } from './tipFiles';
  * local one was made from.
  */
 export function rebaseTip(local: Tip, base: Tip, fetched: Tip): Tip {
-  const rebased = withFilesOf(local, rebase(local, base, fetched) as Tip);
+  // A recording that was downloaded meanwhile is no change of the author's.
+  const rebased = withFilesOf(local, rebase(local, withFilesOf(local, base), fetched) as Tip);
   return isDeepEqual(rebased, local) ? local : rebased;
 }
 

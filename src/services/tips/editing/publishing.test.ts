@@ -6,6 +6,7 @@ import {
   getValidatedTipsList,
 } from '#/models/tips/editing/editList';
 import { getTipsThatNeedToBeUpdated } from '#/models/tips/editing/publication';
+import { rebaseTip } from '#/models/tips/editing/rebaseTip';
 import { getRemainingFilesToUpload, getUploadInError } from '#/models/tips/editing/uploads';
 import type { Tip, TipNotion } from '#/models/tips/tip';
 import {
@@ -15,7 +16,7 @@ import {
   createTipIconList,
 } from '#/models/tips/tipFactories';
 import { getTip } from '#/models/tips/tipsSelectors';
-import { getTipAssets } from '#/models/tips/video/videoData';
+import { getTipAssets, getTipVideoMetaData, withVideoMetaData } from '#/models/tips/video/videoData';
 import { fileSystem } from '#/platform/storage/fileSystem';
 import { syncTempData } from '#/services/sync/synchronisation';
 import type { AppStore } from '#/store/types';
@@ -151,6 +152,16 @@ test('a change made on a list that has stayed open takes nothing back that was m
 
   expect(tips(server.db).get(cid)?.notion).toMatchObject({ name: 'Renamed', content: 'Written elsewhere' });
   expect(store.getState().memberTips.tempTips).toEqual({});
+});
+
+test('a recording that has been downloaded here takes no cut back that was made on another device', () => {
+  const ring = { cid: 'ring', type: 'video-generic', url: 'https://files.example/ring.mp4' };
+  const base = withVideoMetaData(createNewTip(), { assets: [ring] });
+  const local = withVideoMetaData(withTitle('Renamed')(base), { assets: [{ ...ring, localUrl: 'file:///ring.mp4' }] });
+
+  const rebased = rebaseTip(local, base, withVideoMetaData(base, { duration: 3000 }));
+  expect(rebased.notion?.name).toBe('Renamed');
+  expect(getTipVideoMetaData(rebased)).toMatchObject({ duration: 3000, assets: [{ localUrl: 'file:///ring.mp4' }] });
 });
 
 test('in a browser, two tips with the same picture both get it', async () => {
