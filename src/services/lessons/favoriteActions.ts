@@ -5,7 +5,7 @@ import type { FavoriteChange } from '#/models/tracks/track';
 import type { Id } from '#/models/types';
 import { CHANGE_FAVORITE, DROP_FAVORITE_CHANGE } from '#/store/ActionTypes';
 import type { RequestThunk, RootState, Thunk } from '#/store/types';
-import { isRequestError, wouldMeetAll } from '../request/send';
+import { isAlreadyGone, isRequestError, wouldMeetAll } from '../request/send';
 import { defaultErrorToast, defaultSuccessToast } from '../toasts/toast';
 import { toastFailure } from '../toasts/toastOnFailure';
 import { fetchUserPlaylistTracksSinceLastTime } from '../tracks/actions';
@@ -56,7 +56,8 @@ export const sendWaitingFavoriteChange =
       tap({ error: (error) => isRefusedForGood(error) && dispatch(giveUp(change)) }),
     );
 
-const isRefusedForGood = (error: unknown) => isRequestError(error) && [403, 404, 410].includes(error.status ?? 0);
+const isRefusedForGood = (error: unknown) =>
+  isAlreadyGone(error) || (isRequestError(error) && error.response?.status === 403);
 
 const giveUp =
   (change: FavoriteChange): Thunk =>

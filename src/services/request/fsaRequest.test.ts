@@ -12,6 +12,7 @@ import { signIn, startApp, startSignedInApp } from '#test/testApp';
 import { apiRequest, type RequestDescription } from './apiRequest';
 import { fsaRequest } from './fsaRequest';
 import { path } from './path';
+import { isAlreadyGone } from './send';
 
 function pinging(app: Awaited<ReturnType<typeof startApp>>, answer: Fault = { status: 200, body: { pong: true } }) {
   const types: string[] = [];
@@ -124,6 +125,19 @@ it('does not take the sign-in page of a public network for an answer', async () 
 
   const error = await lastValueFrom(ping({ method: 'POST' })).catch((failure) => failure);
   expect([error.status, error.isNetworkError]).toEqual([undefined, true]);
+});
+
+it.each([
+  ['the server', '{}', 'application/json', true],
+  ['the server, without a word', '', 'text/plain', true],
+  ['the page of a proxy', '<html>No backend</html>', 'text/html', false],
+])('takes what %s says is not there for gone: %s', async (_name, body, type, isGone) => {
+  const { ping } = pinging(await startSignedInApp());
+  const answer = new Response(body, { status: 404, headers: { 'content-type': type } });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
+
+  const error = await lastValueFrom(ping({ method: 'DELETE' })).catch((failure) => failure);
+  expect([error.status, isAlreadyGone(error)]).toEqual([404, isGone]);
 });
 
 it.each([

@@ -50,7 +50,7 @@ export const isRequestError = (error: unknown): error is RequestError =>
 
 /** What a deletion may be answered when it has been done before. */
 export const isAlreadyGone = (error: unknown) =>
-  isRequestError(error) && (error.status === 404 || error.status === 410);
+  isRequestError(error) && (error.response?.status === 404 || error.response?.status === 410);
 
 /** A failure that the next request would meet too: no answer, no valid token, a server that cannot work. */
 export const wouldMeetAll = (error: unknown) => isRequestError(error) && BLOCKING_STATUSES.includes(error.status);
@@ -62,11 +62,12 @@ const getTimeout = ({ method, timeoutMs }: HttpRequest) =>
 
 function toOutcome<Body>(request: HttpRequest<Body>, { status, ok, headers }: Response, text: string): Outcome<Body> {
   const body = parseJson(text);
-  if (!ok) return refused(status, body);
-  // The sign-in page of a public Wi-Fi answers 200 to everything. Believing it would empty the outboxes.
+  // The sign-in page of a public Wi-Fi answers 200 to everything, and a proxy 404 while the server is being replaced.
+  // Believing them would empty the outboxes.
   if (body === undefined && /^\s*</.test(text) && headers.get('content-type')?.includes('html')) {
-    return failed({ message: 'A web page answered in the place of the server' });
+    return failed({ status: ok ? undefined : status, message: 'A web page answered in the place of the server' });
   }
+  if (!ok) return refused(status, body);
   const admitted = request.accepts ? admit(request.accepts, body) : { value: body, isWhole: true };
   const message = 'The answer does not have the expected shape';
   if (!admitted?.isWhole) captureException(new Error(`${message}: ${request.method} ${request.url}`));

@@ -62,6 +62,7 @@ type ErrorBody = {
 export type RequestError = {
   /** Absent when no answer came. */
   readonly status?: number;
+  /** Absent also when a web page answered in the place of the server. */
   readonly response?: ApiResponse<ErrorBody | undefined>;
   readonly message: string;
   /** Marks every failure of a request, to tell it from a bug. */
