@@ -1,3 +1,5 @@
+import { i18n } from '#/i18n/i18n';
+import { capitalizeFirstLetter } from './capitalizeFirstLetter';
 import { matchSearchValue } from './search';
 import { deleteFromMapByI18nKeys, getI18nValueForCurrentLang, updateFromMapByI18nKey } from './translatedValues';
 
@@ -56,4 +58,13 @@ it.each([
   ['ΣΥΣ', 'Σύστημα συσκευών'],
 ])('the search "%s" finds "%s", whatever the language of its capitals', (searchText, title) => {
   expect(matchSearchValue({ obj: { title }, keyName: 'title', searchText })).toBe(true);
+});
+
+it.each([
+  ['tr', 'ilk', 'İlk'],
+  ['el', 'έως', 'Έως'],
+  ['en', 'élan', 'Élan'],
+])('in the language "%s", "%s" begins a line as "%s"', (language, text, expected) => {
+  jest.replaceProperty(i18n, 'language', language);
+  expect(capitalizeFirstLetter(text)).toBe(expected);
 });

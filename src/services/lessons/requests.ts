@@ -1,4 +1,5 @@
 import type { Chapter } from '#/models/chapters/chapter';
+import { toLowerCase } from '#/models/helpers/letterCase';
 import { isText, listOf, optional, recordWith } from '#/models/helpers/shapes';
 import type { IntegrationTypes } from '#/models/launch/integrationTypes';
 import type { Lesson, LessonRating, Lessons, RelatedContent } from '#/models/lessons/lesson';
@@ -92,7 +93,7 @@ export const getLessonUsers = (lessonId: Id, search = '', maxResults?: number) =
   apiRequest<LessonUsers>({
     scope: 'user',
     path: path`/lessons/${lessonId}/users`,
-    query: { search: search.toLowerCase(), maxResults: maxResults || undefined },
+    query: { search: toLowerCase(search), maxResults: maxResults || undefined },
     accepts: recordWith({ results: listOf(isUserProfile) }),
   });
 

@@ -1,5 +1,6 @@
 import type { PublicUser } from '#/models/discussions/discussion';
 import { dispensable, isDate, isIds, isImages, isRecords, translatedTexts } from '#/models/helpers/fieldShapes';
+import { toLowerCase } from '#/models/helpers/letterCase';
 import { isNumber, isText, listOf, optional, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import { isQuizz } from '#/models/lessons/lessonShapes';
 import type { TipReaction } from '#/models/tips/moods/moods';
@@ -49,7 +50,7 @@ export const getTipsUsers = (tipId: Id, search = '', maxResults?: number) =>
   apiRequest<{ results: PublicUser[] }>({
     scope: 'user',
     path: path`/tips/${tipId}/users`,
-    query: { search: search.toLowerCase(), maxResults: maxResults || undefined },
+    query: { search: toLowerCase(search), maxResults: maxResults || undefined },
     accepts: recordWith({ results: listOf(isUserProfile) }),
   });
 

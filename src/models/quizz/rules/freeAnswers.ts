@@ -1,4 +1,3 @@
-import { toLowerCase } from '#/models/helpers/letterCase';
 import { tidyText } from '#/models/helpers/search';
 import type { Maybe } from '#/models/types';
 import { NO_ANSWER_VALUE } from '../answer';
@@ -37,14 +36,23 @@ const ROUNDING_ERROR = 1e-9;
 
 const comparable = (text: unknown) => tidyText(text).replace(/[‘’]/g, "'");
 
-/** Which small letters a capital stands for depends on the language, and that of an answer is unknown. */
-const CAPITALS = [
-  [/I/g, 'i'],
-  [/I/g, 'ı'],
-  [/SS/g, 'ß'],
-] as const;
-
-const isSameText = (a: string, b: string) =>
-  CAPITALS.some(
-    ([capital, small]) => toLowerCase(a.replace(capital, small)) === toLowerCase(b.replace(capital, small)),
+/**
+ * A small letter stands for itself only, a capital for all that share it, as the language of an answer is unknown: "I" for
+ * "i" and "ı", "SS" for "ß", the bare Greek ones also for those with an accent.
+ */
+function isSameText(a: string, b: string) {
+  const [letters, others] = [toLetters(a), toLetters(b)];
+  return (
+    letters.length === others.length &&
+    letters.every(({ capital, small }, index) => {
+      const other = others[index];
+      return capital === other?.capital && (!small || !other.small || small === other.small);
+    })
   );
+}
+
+const toLetters = (text: string) =>
+  [...text.replace(/İ/g, 'i').replace(/ẞ/g, 'ß')].flatMap((letter) => {
+    const small = letter === letter.toLowerCase() ? letter : undefined;
+    return [...letter.toLocaleUpperCase('el')].map((capital) => ({ capital, small }));
+  });

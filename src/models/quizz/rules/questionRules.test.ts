@@ -177,7 +177,12 @@ test.each([
   ['Straße', 'STRASSE', true],
   ['Maße', 'Masse', false],
   ['Messe', 'MESSE', true],
+  ['große Klasse', 'GROSSE KLASSE', true],
+  ['Straße', 'STRAẞE', true],
+  ['ısı birimi', 'ISI BIRIMI', true],
   ['Οδός', 'ΟΔΌΣ', true],
+  ['Οδός', 'ΟΔΟΣ', true],
+  ['Οδός', 'Οδος', false],
 ])('where "%s" is asked for, "%s" is right: %s', (value, typed, isRight) => {
   expect(isAnswerValueInAcceptedAnswers({ acceptedAnswers: [{ value }], answerValue: typed })).toBe(isRight);
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { i18n } from '#/i18n/i18n';
 import type { Category } from '#/models/categories/category';
 import { RectangularChip } from '#/views/components/text/RectangularChip';
 
@@ -14,7 +15,7 @@ export function CategoryChipList({ categories, nbrOfCategoriesToShow = 1, style 
   return (
     <View style={[styles.row, style]}>
       {categories.slice(0, nbrOfCategoriesToShow).map(({ _id, name }) => (
-        <RectangularChip key={_id} text={name?.toUpperCase()} style={styles.name} />
+        <RectangularChip key={_id} text={name?.toLocaleUpperCase(i18n.language)} style={styles.name} />
       ))}
       {remaining > 0 && <RectangularChip text={`+${remaining}`} />}
     </View>
