@@ -37,7 +37,7 @@ export function fits(value: unknown, delta: unknown, origin?: unknown): boolean 
     if (!isListDelta(change)) {
       return isRecord(now) && Object.keys(change).every((key) => isFound(now[key], change[key], getIn(then, [key])));
     }
-    const isSameAt = (index: number) => getElementId(getIn(now, [index])) === getElementId(getIn(then, [index]));
+    const isSameAt = (index: number) => isSame(getIn(now, [index]), getIn(then, [index]));
     return (
       Array.isArray(now) &&
       Object.entries(change).every(([key, child]) => {
@@ -56,8 +56,13 @@ export function fits(value: unknown, delta: unknown, origin?: unknown): boolean 
 /** An element with an id is followed when it moves. The others are matched by their position. */
 export const getElementId = (element: unknown) => (isRecord(element) && (element._id || element.id)) || undefined;
 
-const has = (list: unknown, element: unknown) =>
-  Array.isArray(list) && list.some((other) => getElementId(other) === getElementId(element));
+/** An element without an id is only known by all that it holds. */
+const isSame = (a: unknown, b: unknown) => {
+  const id = getElementId(a);
+  return id ? id === getElementId(b) : isDeepEqual(a, b);
+};
+
+const has = (list: unknown, element: unknown) => Array.isArray(list) && list.some((other) => isSame(other, element));
 
 function reverseElement(list: Fields, key: string, child: unknown): [string, unknown] {
   if (key === '_t') return [key, child];

@@ -194,11 +194,15 @@ describe('beside a colleague', () => {
     expect(app.lesson().chapters).toEqual(redone);
   });
 
-  it('leaves a chapter on which they have worked since', () => {
+  const [x, y] = [{ name: 'x' }, { name: 'y' }] as unknown as [Chapter, Chapter];
+
+  it.each([
+    ['a chapter on which they have worked since', [a], [a, b], [a, { ...b, name: 'Exits' }]],
+    ['what has no id, and may be another by now', [x, y], [y], [{ ...y, points: 1 }]],
+  ])('leaves %s', (_, before, after, beside) => {
     const app = start();
-    app.edit({ chapters: [a] });
-    app.edit({ chapters: [a, b] });
-    const beside = [a, { ...b, name: 'Exits' }];
+    app.edit({ chapters: before });
+    app.edit({ chapters: after });
     receive(app, { chapters: beside });
     for (const step of [app.undo, app.redo]) {
       step();
