@@ -79,7 +79,8 @@ function takeFetched(state: LessonsActiveState, { confirmed, pending }: Side, re
   const whole = mergeDeep(joinAttempts(current, fetched), { stats: fetched.stats });
   const next = put(state, confirmed, whole);
   // A change that was delayed on its way can arrive after later ones, and take back on the server what they brought.
-  return hasWorkOf(isWaiting ? current : fetched, whole) ? next : put(next, pending, whole);
+  const known = isWaiting ? current : fetched;
+  return known._id === whole._id && hasWorkOf(known, whole) ? next : put(next, pending, whole);
 }
 
 /** What other platforms have reported is not the learner's to add to, and belongs to whatever attempt there is. */

@@ -117,6 +117,14 @@ describe('work from elsewhere', () => {
     expect(Object.keys(getState().lessonsActive.lessonsActiveArchiveTemp)).toEqual([]);
   });
 
+  test('names the attempt whose first answer was lost, so that two devices choose the same of two beginnings', () => {
+    const { fetch, write, pending } = setUp();
+    write(attempt({ answers: [a] }));
+    fetch(attempt({ _id, answers: [a], lastDate: day(1) }));
+
+    expect(pending()).toMatchObject([{ _id, answers: [a] }]);
+  });
+
   test('that is a retry replaces the attempt, whose unsent change goes to the archive', () => {
     const { fetch, write, current, pending, slice } = setUp();
     fetch(attempt({ _id, lastDate: day(1) }));
