@@ -77,11 +77,13 @@ export function insertMarkdownEmbeds(textMarkdown: string, linkedContentTitles: 
 
 const STORED_LINK = /\[[^[\]]*\]\((?:lesson|tips|user)-[^)]*\)/g;
 
-// The path takes accented letters, and those of the scripts that set words apart by blanks: Greek, Cyrillic, Arabic.
-const WEB_ADDRESS =
-  /(?:https?:\/\/|www\.)[\w#%+.:=@~-]{1,256}\.(?:xn--)?[a-z\d-]{2,20}\b(?:[\w\u00C0-\u052F\u0620-\u064A\u1E00-\u1FFF#%&+,./:=?@[\]~-]*[\w\u00C0-\u052F\u0620-\u064A\u1E00-\u1FFF#%&+/:=?@\]~-])?/;
+/** Also accented ones, and those of the scripts that set words apart by blanks: Greek, Cyrillic, Arabic. */
+const LETTERS = '\\w\\u00C0-\\u052F\\u0620-\\u064A\\u1E00-\\u1FFF';
 
-const LINK_OR_ADDRESS = new RegExp(`\\[[^[\\]]*\\]\\([^)]*\\)|${WEB_ADDRESS.source}`, 'gi');
+const HOST = `[${LETTERS}#%+.:=@~-]{1,256}\\.(?:xn--)?[a-z\\d-]{2,20}\\b`;
+const PATH = `[${LETTERS}#%&+,./:=?@[\\]~-]*[${LETTERS}#%&+/:=?@\\]~-]`;
+
+const LINK_OR_ADDRESS = new RegExp(`\\[[^[\\]]*\\]\\([^)]*\\)|(?:https?://|www\\.)${HOST}(?:${PATH})?`, 'gi');
 
 const findEntry = (link: string, linkedContentTitles: LinkedContentTitles) =>
   Object.values(linkedContentTitles).find((entry) => toStoredLink(entry) === link);

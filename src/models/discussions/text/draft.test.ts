@@ -80,6 +80,7 @@ test.each([
     ['https://a.example/sécurité/lửa?q=пожар.'],
     '[https://a.example/sécurité/lửa?q=пожар](https://a.example/sécurité/lửa?q=пожар).',
   ],
+  [['www.bücher.example'], '[www.bücher.example](www.bücher.example)'],
   [['https://a.example/sécurité를'], '[https://a.example/sécurité](https://a.example/sécurité)를'],
   [['#fi', fire, '[Fire] [Fire]'], '[Fire](lesson-4) [Fire](lesson-4)\n\n@[kelvora-capsule](4)\n'],
   [['#fi', fire, '[Fire] @an', ann, '@Ann'], '[Ann](user-1)'],
