@@ -44,7 +44,7 @@ test('the next lesson of a challenge is not finished by being opened', async () 
 
 test('the next lesson of a challenge is offered once its chapters are there, also after a lost network', async () => {
   const { store, server } = await beginLesson();
-  const next = buildLesson('next', { title: 'Next', rank: -1, chapters: [{ name: 'Page', content: 'Read this.' }] });
+  const next = buildLesson('next', { title: 'Zebra crossings', chapters: [{ name: 'Page', content: 'Read this.' }] });
   lessons(server.db).set(next._id, next);
   store.dispatch({ type: resolve(FETCH_LESSON), payload: { ...next, chapters: undefined } });
   const reconnect = server.trouble.on(`${next._id}/chapters`, { drop: 'request' });
