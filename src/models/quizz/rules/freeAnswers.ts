@@ -54,5 +54,8 @@ function isSameText(a: string, b: string) {
 const toLetters = (text: string) =>
   [...text.replace(/İ/g, 'i').replace(/ẞ/g, 'ß')].flatMap((letter) => {
     const small = letter === letter.toLowerCase() ? letter : undefined;
-    return [...letter.toLocaleUpperCase('el')].map((capital) => ({ capital, small }));
+    const bare = GREEK.test(letter) ? letter.normalize('NFD').charAt(0) : letter;
+    return [...bare.toUpperCase()].map((capital) => ({ capital, small }));
   });
+
+const GREEK = /[\u0370-\u03FF]/;

@@ -181,7 +181,7 @@ test.each([
   ['Straße', 'STRAẞE', true],
   ['ısı birimi', 'ISI BIRIMI', true],
   ['Οδός', 'ΟΔΌΣ', true],
-  ['Οδός', 'ΟΔΟΣ', true],
+  ['Φωνή', 'ΦΩΝΗ', true],
   ['Οδός', 'Οδος', false],
 ])('where "%s" is asked for, "%s" is right: %s', (value, typed, isRight) => {
   expect(isAnswerValueInAcceptedAnswers({ acceptedAnswers: [{ value }], answerValue: typed })).toBe(isRight);
