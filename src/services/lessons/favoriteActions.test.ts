@@ -54,13 +54,14 @@ test('a changed favourite shows at once, reaches the server with the network, an
 });
 
 test.each([
-  [403, false],
-  [410, false],
-  [500, true],
-])('after a refusal with %s, a change that has waited waits on: %s', async (status, waits) => {
+  [403, {}, false],
+  [403, { code: 'MUST_AGREE_WITH_TERMS_OF_SERVICE' }, true],
+  [410, {}, false],
+  [500, {}, true],
+])('after a refusal with %s %j, a change that has waited waits on: %s', async (status, body, waits) => {
   const { store, server } = await startSignedInApp();
   store.dispatch(changeFavorite({ lessonId: WELCOME, isFavorite: true }));
-  server.trouble.on('playlist', { status });
+  server.trouble.on('playlist', { status, body });
   await lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
 
   expect(getWaitingFavoriteChanges(store.getState())).toHaveLength(waits ? 1 : 0);

@@ -57,7 +57,7 @@ export const sendWaitingFavoriteChange =
     );
 
 const isRefusedForGood = (error: unknown) =>
-  isAlreadyGone(error) || (isRequestError(error) && error.response?.status === 403);
+  isAlreadyGone(error) || (isRequestError(error) && error.response?.status === 403 && !wouldMeetAll(error));
 
 const giveUp =
   (change: FavoriteChange): Thunk =>

@@ -8,6 +8,7 @@ import {
   SET_ERROR_CODES_CONTAINER_CODE,
 } from '#/store/ActionTypes';
 import { bearer } from './apiRequest';
+import { MUST_AGREE } from './send';
 import type { ResponseHandler } from './types';
 
 export const ACCOUNT_DISABLED = '00001';
@@ -22,8 +23,7 @@ export const authErrorHandler: ResponseHandler = (dispatch, getState, { error },
       dispatch({ type: SERVICE_TEMPORAY_UNAVAILABLE, res: error.response });
       break;
     case 403:
-      if (body?.code === 'MUST_AGREE_WITH_TERMS_OF_SERVICE')
-        dispatch({ type: MUST_AGREE_WITH_TOS, params: body.params });
+      if (body?.code === MUST_AGREE) dispatch({ type: MUST_AGREE_WITH_TOS, params: body.params });
       break;
     case 401: {
       const isDisabled = body?.code === ACCOUNT_DISABLED;

@@ -52,8 +52,12 @@ export const isRequestError = (error: unknown): error is RequestError =>
 export const isAlreadyGone = (error: unknown) =>
   isRequestError(error) && (error.response?.status === 404 || error.response?.status === 410);
 
-/** A failure that the next request would meet too: no answer, no valid token, a server that cannot work. */
-export const wouldMeetAll = (error: unknown) => isRequestError(error) && BLOCKING_STATUSES.includes(error.status);
+/** A failure that the next request would meet too: no answer, no valid token, a server that cannot work, new terms. */
+export const wouldMeetAll = (error: unknown) =>
+  isRequestError(error) && (BLOCKING_STATUSES.includes(error.status) || error.response?.body?.code === MUST_AGREE);
+
+/** The server refuses everything until the learner has agreed to its terms of use. */
+export const MUST_AGREE = 'MUST_AGREE_WITH_TERMS_OF_SERVICE';
 
 const BLOCKING_STATUSES: readonly (number | undefined)[] = [undefined, 401, 429, 502, 503, 504];
 
