@@ -27,6 +27,13 @@ async function openOther(browser: Browser, { url }: DevServer) {
   return context.newPage();
 }
 
+/** What the learner has done elsewhere within the last one may not have come yet. */
+const letMinutePass = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 60_000;
+  });
+
 test.describe('two browsers of one learner', { tag: '@narrow' }, () => {
   test('a lesson that is finished in one stays finished when the other goes on', async ({ page, browser, server }) => {
     const lesson = seededLesson(server, 'lifting');
@@ -68,6 +75,7 @@ test.describe('two browsers of one learner', { tag: '@narrow' }, () => {
     await reachable(other, 'Next').last().click();
     await expect.poll(viewings).toMatchObject([{ completion: 100 }]);
 
+    await letMinutePass(page);
     await reachable(page, 'Next').click();
     await expect(page.getByText('Correct answer').first()).toBeVisible();
     expect(viewings()).toMatchObject([{ completion: 100, answers: [{ endTimeStamp: expect.any(Number) }] }]);

@@ -262,6 +262,22 @@ test.each<[string, (phone: AppStore, server: DevServer, goOnElsewhere: () => Pro
   expect(onServer!.answers).toHaveLength(2);
 });
 
+test('what is done in several tips within a minute has their list fetched once', async () => {
+  const { store, server } = await startSignedInApp();
+  const sync = () => lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
+  forgetLastFetches();
+  for (const tipId of [tipIdOf('silence'), tipIdOf('voicemail')]) {
+    for (const step of [startTips(tipId), answerTipsQuestion(tipId, 'question', []), finishTips(tipId)]) {
+      store.dispatch(step);
+      await sync();
+    }
+  }
+
+  const isList = ({ method, path }: { method: string; path: string }) =>
+    method === 'GET' && path.endsWith('/active-tips');
+  expect(server.trouble.requests.filter(isList)).toHaveLength(1);
+});
+
 test('what the server refuses has a list fetched once, and a battle only itself', async () => {
   const { store, server } = await startSignedInApp();
   const { dispatch } = store;

@@ -86,7 +86,9 @@ export const SHARED: readonly SharedKinds[] = [
   },
   {
     kinds: [outboxKind({ pending: getTipsActiveToUpdate, send: sendCreateOrUpdateActiveTips })],
-    lists: [{ fetch: fetchActiveTips, getWaiting: (state) => toList(getTipsActiveToUpdate(state)) }],
+    lists: [
+      { fetch: fetchActiveTips, getWaiting: (state) => toList(getTipsActiveToUpdate(state)), servesLaterChanges: true },
+    ],
   },
   {
     kinds: [outboxKind({ pending: getBattleActiveToUpdate, send: sendUpdateBattle })],

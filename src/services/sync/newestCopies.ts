@@ -45,7 +45,8 @@ const lastFetches = new Map<NewestCopies, { readonly time: number; readonly wait
 function isDue(list: NewestCopies, state: RootState) {
   const last = lastFetches.get(list);
   const isFresh = last && Date.now() < last.time + PAUSE_WITHOUT_CHANGES_MS;
-  return list.getWaiting(state).some((record) => !isFresh || !last.waiting.has(record));
+  const isKnown = (record: unknown) => isFresh && (list.servesLaterChanges || last.waiting.has(record));
+  return !list.getWaiting(state).every(isKnown);
 }
 
 /**

@@ -23,6 +23,8 @@ export type NewestCopies = {
   /** Before a send, where less than the whole list will do. */
   readonly fetchWaiting?: () => Thunk<Observable<unknown>>;
   readonly getWaiting: (state: RootState) => readonly unknown[];
+  /** It is long, and what changes within the next minute is sent without a new one. */
+  readonly servesLaterChanges?: true;
 };
 
 /** Makes the thunk that gathers the requests of one kind of pending record. */
