@@ -176,7 +176,7 @@ describe('on a phone', () => {
     await waitFor(() => expect(move).toHaveBeenCalledTimes(2));
   });
 
-  it('adds to the lesson that it has just finished, but leaves one that is opened again as it is', async () => {
+  it('leaves the result of a lesson that was finished elsewhere meanwhile, or is opened again', async () => {
     const { store, open } = await start();
     const read = () => getActiveLesson(store.getState(), _lessonId)!;
     open();
@@ -184,10 +184,11 @@ describe('on a phone', () => {
     act(() => {
       first.SetValue('cmi.success_status', 'passed');
       store.dispatch(finishActiveLesson({ activeLesson: read(), lesson: { _id: _lessonId } }));
-      first.SetValue('cmi.location', '2');
     });
     const finished = read();
-    expect(finished).toMatchObject({ achieved: 100, scormTrackings: [{ success: 'passed', lesson_location: '2' }] });
+    expect(finished).toMatchObject({ achieved: 100, scormTrackings: [{ success: 'passed' }] });
+    act(() => first.SetValue('cmi.success_status', 'failed'));
+    expect(read()).toBe(finished);
     screen.unmount();
 
     open();

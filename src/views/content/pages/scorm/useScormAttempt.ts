@@ -44,13 +44,16 @@ export function useScormAttempt({
   const lastMessage = useRef('');
   const [isSameSession] = useState(() => watchSession(getState));
   const [isCompleted, setIsCompleted] = useState(false);
-  // A finished lesson keeps its result: opened again, the package plays on a copy that ends with the visit.
-  const copy = useRef(isAchieved(lesson, lessonActive) ? lessonActive : undefined);
+  // A finished lesson keeps its result, wherever it was finished: what the package then says ends with the visit.
+  const copy = useRef<LessonActive>(undefined);
   const onNext = useStableCallback(() => page.onNext?.());
   const triggerLessonFinish = useStableCallback(() => page.triggerLessonFinish?.());
   useEffect(() => () => void dispatch(hidePortal(PORTALS.SCORM_CLOSE_MODAL)), [dispatch]);
 
-  const getRecord = () => copy.current ?? dispatch(getCurrentLessonActive(lessonActive));
+  const getRecord = () => {
+    const record = dispatch(getCurrentLessonActive(lessonActive));
+    return record?.achieved === 100 ? (copy.current ?? record) : record;
+  };
 
   const note = (change: Outcome) => {
     outcome.current = { ...outcome.current, ...change };
@@ -105,7 +108,7 @@ export function useScormAttempt({
       if (!record || SCORM_ELEMENTS.exitElement.includes(element)) return;
       const next = driver.saveDataValue(record, notion, element, message.value);
       note(judge(next));
-      if (copy.current) copy.current = next;
+      if (record.achieved === 100) copy.current = next;
       else if (next !== record) dispatch(updateActiveLesson(next));
     }
   };
