@@ -121,6 +121,15 @@ describe('with the server', () => {
     expect([...activities(server.db).values()]).toHaveLength(1);
   });
 
+  it('an activity that is sent again while it is on its way counts once', async () => {
+    const { store, server, send } = await withFinishedActivity();
+    server.trouble.on('POST /v1/user/me/user-activity', { delayMs: 500, times: 1 });
+    const sending = send();
+    await lastValueFrom(store.dispatch(createUserActivity(waiting(store)[0]!)), { defaultValue: undefined });
+    await sending;
+    expect(activities(server.db).size).toBe(1);
+  });
+
   it('an activity whose sending was given up halfway counts once, also after a restart', async () => {
     const { store, server } = await withFinishedActivity();
     server.trouble.on('POST /v1/user/me/user-activity', { drop: 'answer', times: 1 });

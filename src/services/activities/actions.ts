@@ -1,4 +1,4 @@
-import { defer, type Observable, of, switchMap, tap } from 'rxjs';
+import { defer, EMPTY, finalize, type Observable, of, switchMap, tap } from 'rxjs';
 import { getUserActivitiesByKey } from '#/models/activities/selectors';
 import { sumDurationsOnLessonActive, type UserActivity, type UserActivityType } from '#/models/activities/userActivity';
 import { filterMap } from '#/models/helpers/collections';
@@ -42,6 +42,9 @@ export const suspendUserActivity =
     if (duration > 0) requestAnimationFrame(() => dispatch(incrementLessonActiveTimeSpent(lessonActive, duration)));
   };
 
+/** A page that is left sends what waits beside the loop, and each time would count for itself. */
+const underWay = new Set<string>();
+
 export const createUserActivity =
   (activity: UserActivity): RequestThunk<UserActivity> =>
   (dispatch, getState) => {
@@ -52,7 +55,13 @@ export const createUserActivity =
       mark(true);
       return answer.pipe(tap({ error: (error) => wouldMeetAll(error) || mark(false) }));
     });
-    return activity.isUnanswered ? dispatch(sendUnlessStored(activity, send)) : send;
+    const sendOnce = activity.isUnanswered ? dispatch(sendUnlessStored(activity, send)) : send;
+    return defer(() => {
+      const { cid = '' } = activity;
+      if (underWay.has(cid) || !getUserActivitiesByKey(getState())[cid]) return EMPTY;
+      underWay.add(cid);
+      return sendOnce.pipe(finalize(() => underWay.delete(cid)));
+    });
   };
 
 const sendUnlessStored =
