@@ -21,8 +21,12 @@ export function sendWithPage(start: () => void) {
   }
 }
 
-/** Browsers refuse a larger request that is to outlive its page. As any other, it may still be in time. */
+/**
+ * Browsers refuse requests that are to outlive their page as soon as all those under way hold more than this. A further
+ * one is sent as any other, and may still be in time.
+ */
 const MAX_KEPT_ALIVE = 64 * 1024;
+let keptAlive = 0;
 
 /** Sends the request. It never throws, and always ends: a failure is one of its outcomes. */
 export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Body>> {
@@ -32,8 +36,14 @@ export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Bo
   // An aborted request does not always reject by itself, nor does the body of a broken one.
   const aborted = new Promise<never>((_resolve, reject) => connection.signal.addEventListener('abort', reject));
   let timeout = setTimeout(() => connection.abort(), getTimeout(request));
+  let kept = 0;
   try {
-    const options = { ...toFetchOptions(request), signal: connection.signal };
+    const init = toFetchOptions(request);
+    const size = request.isBeacon || isPageEnding ? getSize(init.body) : Number.POSITIVE_INFINITY;
+    const keepalive = keptAlive + size <= MAX_KEPT_ALIVE;
+    if (keepalive) kept = size;
+    keptAlive += kept;
+    const options = { ...init, keepalive, signal: connection.signal };
     const answer = await Promise.race([fetch(request.url + toQueryString(request.query), options), aborted]);
     clearTimeout(timeout);
     timeout = setTimeout(() => connection.abort(), DOWNLOAD_TIMEOUT_MS);
@@ -42,6 +52,7 @@ export async function send<Body>(request: HttpRequest<Body>): Promise<Outcome<Bo
     return failed({ message: 'The server did not answer' });
   } finally {
     clearTimeout(timeout);
+    keptAlive -= kept;
   }
 }
 
@@ -93,17 +104,19 @@ function parseJson(text: string): unknown {
   }
 }
 
-function toFetchOptions({ method, headers, body, form, isBeacon }: HttpRequest): RequestInit {
-  const options = { method, headers, keepalive: isBeacon || isPageEnding };
+function toFetchOptions({ method, headers, body, form }: HttpRequest) {
+  const options = { method, headers };
   if (form) {
     const formHeaders = { ...headers, 'content-type': 'application/x-www-form-urlencoded' };
     return { ...options, headers: formHeaders, body: toQueryString(form).slice(1) };
   }
   if (body === undefined || body instanceof FormData) return { ...options, body };
-  const text = JSON.stringify(body);
-  const keepalive = options.keepalive && new Blob([text]).size <= MAX_KEPT_ALIVE;
-  return { ...options, keepalive, headers: { ...headers, 'content-type': 'application/json' }, body: text };
+  return { ...options, headers: { ...headers, 'content-type': 'application/json' }, body: JSON.stringify(body) };
 }
+
+/** In bytes. Only the browser can tell how long a form with files is. */
+const getSize = (body: FormData | string = '') =>
+  typeof body === 'string' ? new Blob([body]).size : Number.POSITIVE_INFINITY;
 
 function toQueryString(query: Query = {}) {
   const pairs = Object.entries(query).flatMap(([key, values]) =>

@@ -17,6 +17,7 @@ import { fetchDiscussionsForLesson } from '../discussions/actions';
 import { createComment } from '../discussions/localActions';
 import { createLessonSuggestion } from '../lesson-suggestions/actions';
 import { fetchUser } from '../user/actions';
+import { sendAllWithPage } from './sendAllWithPage';
 import { getLastSyncError, startSynchronisation, stopSynchronisation, syncTempData } from './synchronisation';
 
 const runPass = (store: AppStore) => lastValueFrom(store.dispatch(syncTempData()), { defaultValue: undefined });
@@ -27,8 +28,8 @@ function archive(store: AppStore, lesson: string, clientId: string) {
 }
 
 const archivePending = (store: AppStore) => Object.keys(store.getState().lessonsActive.lessonsActiveArchiveTemp);
-const suggest = (store: AppStore) =>
-  store.dispatch(createLessonSuggestion(choiceQuestion('why'), { _id: lessonIdOf('welcome') }));
+const suggest = (store: AppStore, title?: string) =>
+  store.dispatch(createLessonSuggestion(choiceQuestion('why', { title }), { _id: lessonIdOf('welcome') }));
 const suggestionsPending = (store: AppStore) => Object.keys(store.getState().lessonsSuggestion.lessonsSuggestionTemp);
 
 afterEach(() => {
@@ -145,4 +146,24 @@ it('brings back the points of what was still waiting when the profile was fetche
   dispatch(startSynchronisation());
   await waitFor(() => expect(getPoints()).toBe(earned));
   dispatch(stopSynchronisation());
+});
+
+it('sends what waits each time the page is left, and asks the browser to keep no more alive than it would', async () => {
+  const { store, server } = await startSignedInApp();
+  const requests = jest.spyOn(globalThis, 'fetch');
+  for (let count = 0; count < 4; count++) suggest(store, 'é'.repeat(10_000));
+  const leave = async () => {
+    requests.mockClear();
+    store.dispatch(sendAllWithPage());
+    store.dispatch(sendAllWithPage());
+    await Promise.all(requests.mock.results.map(({ value }) => value));
+    return requests.mock.calls.map(([, options]) => options?.keepalive);
+  };
+
+  server.trouble.on('POST', { status: 503, times: 4 });
+  expect(await leave()).toEqual([true, true, true, false]);
+  await waitFor(async () => {
+    await leave();
+    expect(suggestionsPending(store)).toEqual([]);
+  });
 });
