@@ -186,3 +186,23 @@ test('a review walks through the answered questions, and changes nothing', () =>
   }
   expect([getCurrentRouteName(), record().answers, points()]).toEqual(['Home', answers, 0]);
 });
+
+test.each<[string, Quizz, string[]]>([
+  ['a question', { questions: [one, two] }, ['Bad', 'Confirm', 'Next']],
+  ['a question with lives', { questions: [one, two], lifeNumber: 2 }, ['Bad', 'Confirm', 'Next']],
+  ['an evaluation', { questions: [one, two], type: 'evaluation' }, ['Close']],
+])('a review leads past %s that the finished attempt has no answer to, and changes nothing', (_name, quizz, steps) => {
+  const { record, points } = openQuizz(quizz, { progress: { answers: [right(one)], achieved: 100 } });
+  for (const step of steps) {
+    press(step);
+    wait(2000);
+  }
+  const { answers, archivedAnswers, evaluations } = record();
+  expect([getCurrentRouteName(), answers, archivedAnswers, evaluations, points()]).toEqual([
+    'Home',
+    [right(one)],
+    undefined,
+    undefined,
+    0,
+  ]);
+});

@@ -1,10 +1,14 @@
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getNotionTitle } from '#/models/chapters/chapterPages';
 import { isPreviewEnvironment } from '#/models/launch/selectors';
+import { buildQuizzNewAnswer } from '#/models/progress/builders';
 import { getQuizzStartTimeStamp } from '#/models/progress/evaluations';
+import { isAchieved } from '#/models/progress/lessonSuccess';
 import { nbLifeLeft } from '#/models/progress/lives';
-import type { AnswerResult } from '#/models/quizz/answer';
+import { answersField, getAnswers } from '#/models/progress/recordedAnswers';
+import type { Answer, AnswerResult } from '#/models/quizz/answer';
 import { QUESTION_TYPES, type Question } from '#/models/quizz/question';
 import { QUIZZ_NAMES, QUIZZ_TYPES, type QuizzName } from '#/models/quizz/quizz';
 import { isQuizzCompleted } from '#/models/quizz/quizzProgress';
@@ -34,13 +38,21 @@ type Props = OpenChapter & {
 };
 
 /** Plays the questions of one of a chapter's two quizzes. */
-export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type, questionIndex, onNext }: Props) {
+export function ChapterQuizz({ lesson, chapter, chapterIndex, type, questionIndex, onNext, ...props }: Props) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const design = useDesign();
   const isPreview = useAppSelector(isPreviewEnvironment);
   const { verdict, hold, isHolding } = usePendingAnswer();
   const quizz = chapter[type];
+  const isReview = isAchieved(lesson, props.lessonActive);
+  // A finished attempt keeps its result: what it has no answer to is answered for this visit.
+  const [tried, setTried] = useState<readonly Answer[]>([]);
+  const field = answersField(type);
+  const lessonActive =
+    props.lessonActive && isReview
+      ? { ...props.lessonActive, [field]: [...tried, ...getAnswers(props.lessonActive, type)] }
+      : props.lessonActive;
   const order = useQuestionOrder({ lesson, lessonActive, quizz, questionIndex, onEnd: onNext });
   const { questions, currentIndex, setCurrentIndex, showDiagResults, moveOn } = order;
 
@@ -51,15 +63,18 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
   const isEntryQuizz = type === QUIZZ_NAMES.BEFORE;
   const isCompleted = isQuizzCompleted(quizz, lessonActive);
   const livesLeft = nbLifeLeft(lesson, chapter, type, lessonActive);
-  const losesLife = verdict === ANIM_TYPES.FAIL && hasManyLife(quizz) && livesLeft > 0;
+  const losesLife = !isReview && verdict === ANIM_TYPES.FAIL && hasManyLife(quizz) && livesLeft > 0;
   const timeOfFirstDisplay = isPreview ? 0 : getQuizzStartTimeStamp({ lessonActive, quizzId: quizz._id });
 
   const validate = (question: Question, results: readonly AnswerResult[]) => {
     if (isHolding()) return;
     // In an evaluation, each key of a text that is being typed is already an answer.
     if (!isEvaluation) Keyboard.dismiss();
-    const record = () =>
-      dispatch(replyQuizz({ lesson, lessonActive, chapter, question, answerResults: results, quizzType: type }));
+    const reply = { lessonActive, question, answerResults: results, quizzType: type };
+    const record = () => {
+      if (isReview) setTried((answers) => [...answers, { ...buildQuizzNewAnswer(reply), endTimeStamp: Date.now() }]);
+      else dispatch(replyQuizz({ ...reply, lesson, chapter }));
+    };
     if (isEvaluation || isQuestionNeutral(question, quizz)) {
       record();
       moveOn();
@@ -80,7 +95,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
     onNext();
   };
 
-  if (isEvaluation && !isPreview && !timeOfFirstDisplay) {
+  if (isEvaluation && !isPreview && !isReview && !timeOfFirstDisplay) {
     return (
       <QuizzEvaluationWelcomePage
         design={design}
@@ -90,7 +105,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
       />
     );
   }
-  if (isEvaluation && !isPreview && isCompleted)
+  if (isEvaluation && !isPreview && (isReview || isCompleted))
     return <QuizzEvaluationAlreadyCompletedPage design={design} onClosePress={onNext} />;
 
   const renderQuestion = (question: Question, index: number) => (
@@ -109,6 +124,7 @@ export function ChapterQuizz({ lesson, lessonActive, chapter, chapterIndex, type
           isActiveIndex={index === currentIndex}
           isEntryQuizz={isEntryQuizz}
           isEvaluation={isEvaluation}
+          isDisplayOnly={isReview}
           hideFeedback={isEvaluation}
           livesLeft={livesLeft}
           onValidate={validate}
