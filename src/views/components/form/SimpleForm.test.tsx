@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import type { FormValues, IFieldDefinition } from '#/models/forms/fieldDefinition';
 import { findMissingFields, getInitialValues } from '#/models/forms/formValues';
 import { initStore } from '#/store/initStore';
@@ -61,6 +62,17 @@ it('says an error that appears', async () => {
   show();
   press('Home');
   await waitFor(() => expect(said()).toEqual(['No name']));
+});
+
+it('validates at Enter, and shows the focus until it is gone', () => {
+  show();
+  const field = screen.getByLabelText('name');
+  const ring = () => StyleSheet.flatten(field.parent?.parent?.parent?.props.style)?.outlineWidth;
+  fireEvent(field, 'focus');
+  fireEvent(field, 'submitEditing');
+  expect([screen.queryAllByText('No name').length, ring()]).toEqual([1, 2]);
+  fireEvent(field, 'blur');
+  expect(ring()).toBeUndefined();
 });
 
 it('clears an optional field only, without validating', () => {

@@ -110,7 +110,7 @@ export function SimpleFieldInput({
       onChangeText={(text) => onChange?.(text)}
       onFocus={focus}
       onBlur={leave}
-      onSubmitEditing={leave}
+      onSubmitEditing={() => onBlur?.()}
       {...entryProps}
       style={[styles.text, styles.entry, style]}
     />
