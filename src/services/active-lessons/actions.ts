@@ -46,10 +46,14 @@ export const updateActiveLessonAndSendRequest =
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, updateLessonActiveUrl(judge(getState(), record)), SEND_UPDATE_ACTIVE_LESSON, record);
 
-/** Two copies that have become one were each judged by a part of the answers. */
+/**
+ * Two copies that have become one were each judged by a part of the answers. A lesson that its author has changed since
+ * can't judge them.
+ */
 function judge(state: RootState, record: LessonActive): LessonActive {
   const lesson = getLessonFromId(state, record._lessonId);
   if (!lesson || record.achieved !== 100 || record._lessonSessionId) return record;
+  if (lesson.lastUpdate && record.startDate && lesson.lastUpdate > record.startDate) return record;
   return { ...record, stats: { ...record.stats, success: isLessonSucceeded(record, lesson) } };
 }
 

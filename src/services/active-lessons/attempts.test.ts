@@ -189,6 +189,21 @@ test('a finish is judged by the answers that the attempt has when it is sent', a
   expect([...onServer(), current()]).toMatchObject([{ stats: { success: true } }, { stats: { success: true } }]);
 });
 
+test('a finish keeps its result when the lesson is changed later', async () => {
+  const { dispatch, server, current, start, play, send, onServer } = await setUp();
+  start();
+  play(true, true, true, true);
+  await send();
+  const added = ['Doors', 'Lifts', 'Stairs'].map((name) => ({ _id: seedId(name), name, content: 'New.' }));
+  const chapters = [...LESSON.chapters!, ...added];
+  lessons(server.db).set(LESSON._id, { ...LESSON, chapters, lastUpdate: new Date().toISOString() });
+  await lastValueFrom(concat(dispatch(fetchLesson(LESSON._id)), dispatch(fetchLessonChapters(LESSON._id))));
+
+  dispatch(incrementLessonActiveTimeSpent(current(), 1000));
+  await send();
+  expect(onServer()).toMatchObject([{ timeSpent: 1000, stats: { success: true } }]);
+});
+
 test('a second press on start, finish or retry changes nothing', async () => {
   const { dispatch, getState, lesson, current, start, play } = await setUp();
   const unstarted = lesson();
