@@ -27,8 +27,11 @@ export const finishLesson =
   ({ lessonActive, lesson }: { lessonActive: LessonActive; lesson: Lesson }): Thunk =>
   (dispatch) => {
     if (lesson.useExternalResults) return;
-    const wasFinished = dispatch(getCurrentLessonActive(lessonActive)).achieved === 100;
-    if (!wasFinished && !lessonActive._lessonSessionId) dispatch(addPointsForLessonSuccess());
+    // In a session, the signature may come after the finish.
+    if (!lessonActive._lessonSessionId) {
+      if (dispatch(getCurrentLessonActive(lessonActive)).achieved === 100) return;
+      dispatch(addPointsForLessonSuccess());
+    }
     dispatch(finishActiveLesson({ activeLesson: { ...lessonActive, achieved: 100 }, lesson }));
   };
 

@@ -190,7 +190,7 @@ test('a finish is judged by the answers that the attempt has when it is sent', a
 });
 
 test('a finish keeps its result when the lesson is changed later', async () => {
-  const { dispatch, server, current, start, play, send, onServer } = await setUp();
+  const { dispatch, server, lesson, current, start, play, send, onServer } = await setUp();
   start();
   play(true, true, true, true);
   await send();
@@ -200,6 +200,7 @@ test('a finish keeps its result when the lesson is changed later', async () => {
   await lastValueFrom(concat(dispatch(fetchLesson(LESSON._id)), dispatch(fetchLessonChapters(LESSON._id))));
 
   dispatch(incrementLessonActiveTimeSpent(current(), 1000));
+  dispatch(finishLesson({ lesson: lesson(), lessonActive: current() }));
   await send();
   expect(onServer()).toMatchObject([{ timeSpent: 1000, stats: { success: true } }]);
 });
