@@ -1,4 +1,4 @@
-import { isDeepEqual } from './mergeDeep';
+import { isDeepEqual, isMap } from './mergeDeep';
 import { toStableText } from './toStableText';
 
 /**
@@ -60,10 +60,19 @@ export const joinLists =
 /** Whether a copy already has what it was joined to become. The entries of its lists may stand in another order. */
 export const hasFieldsOf = <T extends object>(copy: T, joined: T, fields: readonly (keyof T)[]) =>
   fields.every((field) => {
-    const [own, whole] = [copy[field], joined[field]];
+    if (copy[field] === joined[field]) return true;
+    const [own, whole] = [withoutEmpty(copy[field]), withoutEmpty(joined[field])];
     if (!Array.isArray(own) || !Array.isArray(whole)) return isDeepEqual(own, whole);
     return whole.length <= own.length && whole.every((entry) => own.some((known) => isDeepEqual(known, entry)));
   });
+
+/** A server may leave out what is empty, or call it `null`. */
+function withoutEmpty(value: unknown): unknown {
+  if (Array.isArray(value)) return value.length > 0 ? value.map(withoutEmpty) : undefined;
+  if (!isMap(value)) return value ?? undefined;
+  const parts = Object.entries(value).map(([field, part]) => [field, withoutEmpty(part)]);
+  return Object.fromEntries(parts.filter(([, part]) => part !== undefined));
+}
 
 function joinOptional<T>(a: T, b: T, join: Join<NonNullable<T>>): T {
   if (a === undefined || a === null) return b === undefined ? a : b;

@@ -74,6 +74,16 @@ describe('a fetch', () => {
     expect([current(), ...pending()]).toMatchObject([whole, whole]);
   });
 
+  test.each([null, undefined])('sends nothing again where the server has %s for an empty list', (empty) => {
+    const { fetch, write, confirm, pending } = setUp();
+    write(attempt({ _id, answers: [{ ...a, results: [] }] }));
+    confirm(pending()[0]!);
+    const fields = { entryQuizzAnswers: empty, answers: [{ ...a, results: empty }] } as Partial<LessonActive>;
+    fetch(attempt({ ...fields, _id, lastDate: day(1) }));
+
+    expect(pending()).toEqual([]);
+  });
+
   test.each([SECOND_ATTEMPT, 'of an earlier version'])('does not let a retry inherit the finish: %s', (clientId) => {
     const { fetch, current } = setUp();
     const retry = attempt({ clientId, startDate: day(3) });
