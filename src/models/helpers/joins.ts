@@ -61,17 +61,17 @@ export const joinLists =
 export const hasFieldsOf = <T extends object>(copy: T, joined: T, fields: readonly (keyof T)[]) =>
   fields.every((field) => {
     if (copy[field] === joined[field]) return true;
-    const [own, whole] = [withoutEmpty(copy[field]), withoutEmpty(joined[field])];
+    const [own, whole] = [toComparable(copy[field]), toComparable(joined[field])];
     if (!Array.isArray(own) || !Array.isArray(whole)) return isDeepEqual(own, whole);
     return whole.length <= own.length && whole.every((entry) => own.some((known) => isDeepEqual(known, entry)));
   });
 
-/** A server may leave out what is empty, or call it `null`. */
-function withoutEmpty(value: unknown): unknown {
-  if (Array.isArray(value)) return value.length > 0 ? value.map(withoutEmpty) : undefined;
+/** A server may leave out what is empty, or call it `null`, and gives the entries of lists ids of its own. */
+export function toComparable(value: unknown): unknown {
+  if (Array.isArray(value)) return value.length > 0 ? value.map(toComparable) : undefined;
   if (!isMap(value)) return value ?? undefined;
-  const parts = Object.entries(value).map(([field, part]) => [field, withoutEmpty(part)]);
-  return Object.fromEntries(parts.filter(([, part]) => part !== undefined));
+  const parts = Object.entries(value).map(([field, part]) => [field, toComparable(part)]);
+  return Object.fromEntries(parts.filter(([field, part]) => field !== '_id' && part !== undefined));
 }
 
 function joinOptional<T>(a: T, b: T, join: Join<NonNullable<T>>): T {

@@ -2,6 +2,7 @@ import { CONTENT_PAGE_TYPES, type Notion } from '#/models/chapters/chapter';
 import { getPage, type WithChapters } from '#/models/chapters/chapterPages';
 import { EMPTY_LIST, EMPTY_MAP, indexedMapByValueMemo, isEmpty, upsert } from '#/models/helpers/collections';
 import { dateChange, toTime } from '#/models/helpers/dates';
+import { toComparable } from '#/models/helpers/joins';
 import { type KeyPath, setIn } from '#/models/helpers/keyPaths';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id, Maybe } from '#/models/types';
@@ -34,7 +35,8 @@ export function withDatedTrackings(record: LessonActive, known: Maybe<LessonActi
   const date = (tracking: ScormTracking): ScormTracking => {
     const { clientUpdateDate, ...former }: Partial<ScormTracking> =
       known?.scormTrackings?.find(isOfPage(tracking)) ?? {};
-    const isAsBefore = mergeDeep(tracking, former) === tracking;
+    const kept = toComparable(tracking);
+    const isAsBefore = mergeDeep(kept, toComparable(former)) === kept;
     return { clientUpdateDate: (isAsBefore && clientUpdateDate) || changeDate, ...tracking };
   };
   return {

@@ -74,11 +74,14 @@ describe('a fetch', () => {
     expect([current(), ...pending()]).toMatchObject([whole, whole]);
   });
 
-  test.each([null, undefined])('sends nothing again where the server has %s for an empty list', (empty) => {
+  test.each<[string, object]>([
+    ['null for an empty list', { entryQuizzAnswers: null, answers: [{ ...a, results: null }] }],
+    ['nothing for an empty list', { entryQuizzAnswers: undefined, answers: [{ ...a, results: undefined }] }],
+    ['ids of its own', { answers: [{ ...a, results: [], _id: 'another' }] }],
+  ])('sends nothing again where the server has %s', (_name, fields) => {
     const { fetch, write, confirm, pending } = setUp();
-    write(attempt({ _id, answers: [{ ...a, results: [] }] }));
+    write(attempt({ _id, answers: [{ ...a, results: [], ...{ _id: 'given' } }] }));
     confirm(pending()[0]!);
-    const fields = { entryQuizzAnswers: empty, answers: [{ ...a, results: empty }] } as Partial<LessonActive>;
     fetch(attempt({ ...fields, _id, lastDate: day(1) }));
 
     expect(pending()).toEqual([]);
@@ -164,11 +167,11 @@ describe('work from elsewhere', () => {
 test("what a package writes while its last change is on its way is newer than the server's copy, which has no date", () => {
   const { dispatch, write, fetch, current, pending } = setUp();
   const report = (text: string) => write(updateScormContent(current()!, { _id: 'page' }, ['suspend_data'], text));
-  write(attempt());
+  write(attempt({ scormTrackings: [{ _chapterId: 'page', ...{ _id: 'given' } }] }));
   report('page 1');
   const [sent] = pending();
   report('page 2');
-  const scormTrackings = [{ _chapterId: 'page', suspend_data: 'page 1' }];
+  const scormTrackings = [{ _chapterId: 'page', suspend_data: 'page 1', _id: 'given anew' }];
   const answer = { ...sent!, _id, scormTrackings, lastDate: new Date(Date.now() + 1000).toISOString() };
   dispatch({ type: resolve(SEND_UPDATE_ACTIVE_LESSON), payload: answer, originalData: sent! });
   fetch(answer);
