@@ -132,8 +132,8 @@ it('runs one loop, 3 s from the end of a pass to the next, until it is stopped',
   expect(await requestsAfter(60_000)).toBe(2);
 });
 
-it('brings back the points of what was still waiting when the profile was fetched', async () => {
-  const { store } = await startSignedInApp();
+it('brings back the points of what was still waiting when the profile was fetched, also after a start without a network', async () => {
+  const { store, server } = await startSignedInApp();
   const { dispatch, getState } = store;
   const lesson = { _id: lessonIdOf('welcome') };
   const getPoints = () => getState().userProfile.points!;
@@ -143,6 +143,7 @@ it('brings back the points of what was still waiting when the profile was fetche
   await lastValueFrom(dispatch(fetchUser()));
   expect(getPoints()).toBeLessThan(earned);
 
+  server.trouble.on(/active-lessons/, { drop: 'request', times: 1 });
   dispatch(startSynchronisation());
   await waitFor(() => expect(getPoints()).toBe(earned));
   dispatch(stopSynchronisation());

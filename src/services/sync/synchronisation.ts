@@ -35,8 +35,9 @@ export const startSynchronisation = (): Thunk<Subscription> => (dispatch) => {
   // The profile that a start brings lacks the points of what was still waiting.
   let isCatchingUp = true;
   const catchUp = () => {
-    isCatchingUp &&= (last.success ?? 0) >= (last.pass ?? 0);
-    if (isCatchingUp) fireAndForget(dispatch(fetchUser()));
+    const { pass = 0, need = 0, success = 0 } = last;
+    isCatchingUp &&= need >= pass;
+    if (isCatchingUp && success >= pass) fireAndForget(dispatch(fetchUser()));
   };
   loop ??= dispatch(syncTempData())
     .pipe(tap({ error: noteFailure, complete: catchUp }), repeat({ delay: pause }), retry({ delay: pause }))
@@ -113,6 +114,7 @@ function sendInTurn(sends: readonly PendingSend[]) {
 }
 
 function endQuietly(error: unknown) {
+  last.need = Date.now();
   noteFailure(error);
   return EMPTY;
 }
