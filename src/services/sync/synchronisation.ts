@@ -35,9 +35,11 @@ export const startSynchronisation = (): Thunk<Subscription> => (dispatch) => {
   // The profile that a start brings lacks the points of what was still waiting.
   let isCatchingUp = true;
   const catchUp = () => {
-    const { pass = 0, need = 0, success = 0 } = last;
-    isCatchingUp &&= need >= pass;
-    if (isCatchingUp && success >= pass) fireAndForget(dispatch(fetchUser()));
+    const { pass = 0, need = 0, success = 0, error } = last;
+    const hasSent = success >= pass;
+    // What the server refuses would wait for ever.
+    isCatchingUp &&= hasSent || (need >= pass && wouldMeetAll(error));
+    if (isCatchingUp && hasSent) fireAndForget(dispatch(fetchUser()));
   };
   loop ??= dispatch(syncTempData())
     .pipe(tap({ error: noteFailure, complete: catchUp }), repeat({ delay: pause }), retry({ delay: pause }))
