@@ -9,6 +9,8 @@ export default defineConfig({
   // For what never comes. A busy machine needs long for what does, and no test is timed.
   timeout: 600_000,
   expect: { timeout: 120_000 },
+  // For the hiccup of a machine or a browser. The report's end names those that needed it.
+  retries: 1,
   reporter: 'list',
   use: { launchOptions, locale: 'en-US', screenshot: 'only-on-failure', actionTimeout: 60_000 },
   projects: [

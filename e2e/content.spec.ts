@@ -195,7 +195,8 @@ test('a PDF that the browser has no viewer for can be opened outside the app @na
   await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false }));
   await openPages(page, server, [seededPage(server, 'The repair sheet')]);
   await turnPage(page);
-  const opening = page.context().waitForEvent('page');
+  // A browser without a viewer may download it, and close the new page at once.
+  const opening = page.context().waitForEvent('request', (request) => request.url().endsWith('/repair-sheet.pdf'));
   await button(page, 'Open in the browser').click();
-  await (await opening).waitForURL('**/repair-sheet.pdf');
+  await opening;
 });

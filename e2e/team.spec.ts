@@ -122,6 +122,7 @@ test('a manager decides on registrations, and one save sends what a filter hides
   server.trouble.on(/PUT .*lesson-sessions/, { status: 500, times: 1 });
   await button(page, 'Save').click();
   await expect(page.getByText('An error occurred')).toBeVisible();
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
   server.trouble.on(/PUT .*lesson-sessions/, { answerDelayMs: 2000, times: 1 });
   await button(page, 'Save').click();
   await expect
