@@ -6,8 +6,7 @@ import { testsOf } from './lib/testsOf.mjs';
 
 await installPackages();
 await installFfmpeg();
-await run('biome', ['check', '--write', '--colors=off']);
-await runEach([['tsc'], ['node', 'scripts/lint.mjs']]);
+await runEach([['tsc'], ['node', 'scripts/lint.mjs', '--write']]);
 const tests = testsOf(changedFiles());
 if (tests.length > 0) await run('jest', ['--runTestsByPath', ...tests, ...process.argv.slice(2)]);
 

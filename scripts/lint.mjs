@@ -3,7 +3,7 @@ import { filesIn, isTest } from './lib/files.mjs';
 import { findUpwardImports } from './lib/floors.mjs';
 import { fail, run } from './lib/run.mjs';
 
-await run('biome', ['check', '--colors=off']);
+await run('biome', ['check', '--colors=off', ...process.argv.slice(2)]);
 
 const sources = filesIn('src').filter((file) => /\.tsx?$/.test(file) && !isTest(file));
 const faults = [...findUpwardImports(sources), ...findCompilerSkips(sources)];

@@ -12,10 +12,10 @@ export function testsOf(files) {
   );
 }
 
-/** The folder itself or the next one above it that has tests, within its feature. */
+/** The folder itself or the next one above it that has tests, within its room. */
 function nearestTested(folder, tests) {
   if (tests.some((test) => path.posix.dirname(test) === folder)) return folder;
-  return folder.split('/').length > 3 ? nearestTested(path.posix.dirname(folder), tests) : undefined;
+  return folder.split('/').length > 2 ? nearestTested(path.posix.dirname(folder), tests) : undefined;
 }
 
 const withoutExtension = (file) => file.replace(/(\.(web|native|ios|android))?\.tsx?$/, '');
