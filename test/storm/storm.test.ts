@@ -29,6 +29,7 @@ const CHANGING = [attempts, attempts, battleProgress, tips.ownTips, tips.viewing
 const HABITS = [...Object.values(KINDS), ...CHANGING, ...CHANGING];
 
 it(`loses nothing, repeats nothing and keeps only what is refused (STORM_SEED=${SEED})`, async () => {
+  // What the loop sends must also be made here: see `kinds/`.
   expect(Object.keys(KINDS)).toHaveLength(LOOP_KINDS.length);
   const server = await startServer();
   buildWorld(server);

@@ -4,6 +4,7 @@ import { fireAndForget } from '../request/fireAndForget';
 import { sendWithPage } from '../request/send';
 import { getSynchronisationActions } from './synchronisation';
 
+/** Sent from here. What the loop is sending goes out again, since its requests end with the page. */
 const underWay = new Set<unknown>();
 
 /** For a page that is left and has stored nothing: what still waits would be lost, so it goes out at once. */

@@ -138,7 +138,7 @@ export function userProfileReducer(state = initialState, action: Action): UserPr
 
 const NOT_RESTORED = { loading: false, formerValues: undefined, changedMeanwhile: undefined, isMergePutOff: false };
 
-/** The user's record without the token and without what only this slice keeps: fit to be sent or copied. */
+/** The user's record without the token and without what only this slice keeps: fit to be copied. */
 export function toUserRecord(profile: Partial<UserProfileState>): Partial<UserProfile> {
   return Object.fromEntries(Object.entries(profile).filter(([field]) => !PRIVATE_FIELDS.includes(field)));
 }
