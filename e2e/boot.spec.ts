@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { issueToken } from '#dev-server/kit/tokens';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
+import { PLAIN_HOST } from './support/chromium';
+import { finishedAttempt, playLesson, seededLesson, startLesson } from './support/lesson';
 import { logIn } from './support/login';
 import { menuButton, signIn } from './support/menu';
 import { expect, test } from './support/test';
@@ -47,6 +49,22 @@ test.describe('the start', { tag: '@narrow' }, () => {
     await page.goto('/logged/home?token=unknown');
     await expect(page.getByText('Authentication Failed. Please try again')).toBeVisible();
     await expect(page.getByRole('textbox', { name: 'Enter your email' })).toBeVisible();
+  });
+});
+
+test.describe('over plain http', { tag: '@narrow' }, () => {
+  test.use({ baseURL: ({ server }, use) => use(server.url.replace('127.0.0.1', PLAIN_HOST)) });
+
+  test('a learner signs in and finishes a lesson', async ({ page, server }) => {
+    const lesson = seededLesson(server, 'lifting');
+    await signIn(page);
+    expect(await page.evaluate(() => isSecureContext)).toBe(false);
+    await startLesson(page, lesson);
+    await playLesson(page, lesson);
+    await finishedAttempt(server, lesson);
+
+    await page.goto('/');
+    await expect(menuButton(page)).toBeVisible();
   });
 });
 

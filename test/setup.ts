@@ -1,4 +1,4 @@
-import { createHash, randomBytes, randomUUID } from 'node:crypto';
+import { createHash, randomBytes } from 'node:crypto';
 import { configure } from '@testing-library/react-native';
 
 declare const nodeNetwork: Record<string, unknown>;
@@ -17,7 +17,6 @@ require('react-native/Libraries/Renderer/shims/ReactNative');
 const mockCrypto = {
   CryptoDigestAlgorithm: { SHA256: 'sha256' },
   digestStringAsync: async (algorithm: string, text: string) => createHash(algorithm).update(text).digest('hex'),
-  randomUUID,
   getRandomBytes: randomBytes,
 };
 jest.mock('expo-crypto', () => mockCrypto);

@@ -2,6 +2,7 @@ import path from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { type DevServer, startDevServer } from '#dev-server/startDevServer';
+import { PLAIN_HOST } from './chromium';
 
 export { expect };
 
@@ -12,6 +13,8 @@ type Fixtures = {
   server: DevServer;
   isWide: boolean;
 };
+
+const OWN_HOSTS = ['127.0.0.1', 'localhost', PLAIN_HOST];
 
 /** Every test also fails on an uncaught exception, and on a request to any host but its own. */
 export const test = base.extend<Fixtures>({
@@ -32,7 +35,7 @@ export const test = base.extend<Fixtures>({
     page.on('pageerror', (error) => faults.push(error.stack || String(error)));
     page.on('request', (request) => {
       const { protocol, hostname } = new URL(request.url());
-      if (protocol.startsWith('http') && !['127.0.0.1', 'localhost'].includes(hostname)) faults.push(request.url());
+      if (protocol.startsWith('http') && !OWN_HOSTS.includes(hostname)) faults.push(request.url());
     });
     await use(page);
     expect(faults).toEqual([]);

@@ -1,8 +1,10 @@
-import { getRandomBytes, randomUUID } from 'expo-crypto';
+import { getRandomBytes } from 'expo-crypto';
 import type { Id } from './types';
 
 /** The id under which a record made on the device is known to the server, however often it is sent. */
-export const createClientId = (): string => randomUUID();
+export const createClientId = (): string =>
+  // A UUID by hand: browsers make them only for pages that are served securely.
+  randomHex(16).replace(/^(.{8})(.{4}).(.{3}).(.{3})/, '$1-$2-4$3-a$4-');
 
 // Of records that follow each other, such as a learner's attempts at one lesson, the ids end in their number.
 
@@ -38,7 +40,9 @@ const split = (clientId = '') => /^(.+)([\da-f]{12})$/.exec(clientId)?.slice(1) 
 /** An `_id` made on the device, in the platform's form: the second of its making, then random digits. */
 export function createObjectId(): Id {
   const seconds = Math.floor(Date.now() / 1000);
-  return toHex(seconds, 8) + Array.from(getRandomBytes(8), (byte) => toHex(byte, 2)).join('');
+  return toHex(seconds, 8) + randomHex(8);
 }
+
+const randomHex = (bytes: number) => Array.from(getRandomBytes(bytes), (byte) => toHex(byte, 2)).join('');
 
 const toHex = (value: number, digits: number) => value.toString(16).padStart(digits, '0');

@@ -1,3 +1,4 @@
+import { createClientId } from '#/models/ids';
 import { tabEntries } from './indexedDb';
 import type { JoinTabs } from './tabs';
 
@@ -8,7 +9,7 @@ export const joinTabs = (async () => {
   const { locks } = navigator;
   if (!locks || typeof BroadcastChannel === 'undefined') return undefined;
 
-  const ownKey = PREFIX + crypto.randomUUID();
+  const ownKey = PREFIX + createClientId();
   const isLocked = await new Promise<boolean>((resolve) => {
     const holdForEver = () => new Promise(() => resolve(true));
     // A frame may be refused its locks.
