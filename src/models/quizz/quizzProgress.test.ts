@@ -32,12 +32,13 @@ test.each([
   expect(getRandomQuestions(quizz, count)).toHaveLength(length);
 });
 
-test('the drawn questions count, in the order of the quiz; without a draw all do', () => {
+test('the drawn questions count, in the order of the quiz; without a draw or in a live session all do', () => {
   const drawn = attempt({ drawQuestions: [d._id, 'e'.repeat(24), b._id] });
 
   expect(selectedQuestions(quizz, drawn)).toEqual([b, d]);
   expect(selectedQuestions({ ...quizz, random: false }, drawn)).toHaveLength(4);
   expect(selectedQuestions(quizz, undefined)).toHaveLength(4);
+  expect(selectedQuestions(quizz, { ...drawn, _lessonSessionId: 'session' })).toHaveLength(4);
   expect(getPoints(quizz, false)).toBe(7 + 2 * 10);
 });
 

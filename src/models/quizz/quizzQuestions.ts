@@ -14,10 +14,14 @@ export function getQuestionPool(quizz: Maybe<Quizz>): readonly Question[] {
   return isQuizzNeutral(quizz) ? markAsSurvey(quizz.questions) : quizz.questions;
 }
 
-/** The questions that count for this attempt, in the quiz's order: the whole pool unless some were drawn. */
+/**
+ * The questions that count for this attempt, in the quiz's order: the whole pool unless some were drawn. A live session
+ * asks them all, whatever the draw.
+ */
 export function selectedQuestions(quizz: Maybe<Quizz>, lessonActive?: Maybe<LessonActive>): readonly Question[] {
   const pool = getQuestionPool(quizz);
-  return isRandomQuizz(quizz) && lessonActive?.drawQuestions?.length ? keepDrawn(pool, lessonActive) : pool;
+  const hasDraw = lessonActive?.drawQuestions?.length && !lessonActive._lessonSessionId;
+  return isRandomQuizz(quizz) && hasDraw ? keepDrawn(pool, lessonActive) : pool;
 }
 
 export const nbQuestions = (quizz: Maybe<Quizz>, lessonActive?: Maybe<LessonActive>) =>
