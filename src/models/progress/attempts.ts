@@ -15,11 +15,11 @@ export const isSameAttempt = (a: LessonActive, b: LessonActive) => getAttemptKey
 
 /**
  * Whether the learner has given `earlier` up for `record`. Two attempts of which neither is a retry are one work, begun
- * twice. What other versions of the app have retried is known by having begun after a finish.
+ * twice. What other versions of the app have retried is known by having begun later.
  */
 export const isRetryOf = (record: LessonActive, earlier: LessonActive) =>
   isLaterClientId(record.clientId, earlier.clientId) ||
-  (earlier.achieved === 100 && !isFirstClientId(record.clientId) && isLater(record.startDate, earlier.startDate));
+  (!isFirstClientId(record.clientId) && isLater(record.startDate, earlier.startDate));
 
 const isLater = (date: IsoDate | undefined, earlier: IsoDate | undefined) => Boolean(date && earlier && date > earlier);
 

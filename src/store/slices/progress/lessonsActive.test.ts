@@ -87,10 +87,14 @@ describe('a fetch', () => {
     expect(pending()).toEqual([]);
   });
 
-  test.each([SECOND_ATTEMPT, 'of an earlier version'])('does not let a retry inherit the finish: %s', (clientId) => {
+  test.each([
+    [SECOND_ATTEMPT, 'the finish', { achieved: 100, stats: { success: true } }],
+    ['of an earlier version', 'the finish', { achieved: 100, stats: { success: true } }],
+    ['of an earlier version', 'the answers of an attempt that was finished elsewhere', { answers: [a] }],
+  ])('does not let a retry (%s) inherit %s', (clientId, _name, fields) => {
     const { fetch, current } = setUp();
     const retry = attempt({ clientId, startDate: day(3) });
-    fetch(attempt({ achieved: 100, stats: { success: true }, startDate: day(1), lastDate: day(2) }), retry);
+    fetch(attempt({ ...fields, startDate: day(1), lastDate: day(2) }), retry);
 
     expect(current()).toEqual(retry);
   });
