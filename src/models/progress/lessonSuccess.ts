@@ -18,9 +18,22 @@ export function isLessonSucceeded(record: Maybe<LessonActive>, lesson: Maybe<Les
 
   const chapterCount = lesson.chapters?.length ?? 0;
   const isImported = record.lastImportDate && record.stats?.progressInPercent === 100;
-  if (chapterCount === 0 || lesson.useExternalResults || isImported) return Boolean(record.stats?.success);
+  if (chapterCount === 0 || lesson.useExternalResults || isImported || keepsResult(record, lesson)) {
+    return Boolean(record.stats?.success);
+  }
 
   return getNbChapterSucceeded(lesson, record) / chapterCount >= (lesson.validationThreshold || 0.5);
+}
+
+/**
+ * What was passed stays passed. What was failed stays so when the author changes the lesson; until then, two devices may
+ * still pass together.
+ */
+function keepsResult({ achieved, stats, lessonVersion, startDate }: LessonActive, { version, lastUpdate }: Lesson) {
+  if (achieved !== 100 || typeof stats?.success !== 'boolean') return false;
+  // Not every server counts the versions.
+  const isOtherVersion = version && lessonVersion && version !== lessonVersion;
+  return stats.success || isOtherVersion || (lastUpdate && startDate && lastUpdate > startDate);
 }
 
 /** The share of succeeded chapters, from 0 to 100. */

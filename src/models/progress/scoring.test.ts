@@ -83,6 +83,7 @@ describe('success', () => {
   const lesson: Lesson = { _id, chapters: [chapterOf(a), chapterOf(b)] };
   const half = { answers: [right(a), wrong(b)] };
   const onSite: Partial<Lesson> = { registrationMode: 'session', session: { isSignedSession: true } };
+  const failed = { ...half, achieved: 100, stats: { success: false } };
   const imported = { lastImportDate: '2026-01-01', stats: { success: true, progressInPercent: 100 } };
 
   test.each<[string, Partial<Lesson>, Partial<LessonActive>, boolean]>([
@@ -95,6 +96,10 @@ describe('success', () => {
     ['an imported success', {}, imported, true],
     ['an external failure', { useExternalResults: true }, half, false],
     ['the stored success while the chapters are not loaded', { chapters: [] }, { stats: { success: true } }, true],
+    ['a finish that was passed', {}, { achieved: 100, stats: { success: true } }, true],
+    ['a failure whose copies pass together', { version: 2 }, { ...failed, lessonVersion: 2 }, true],
+    ['a failure of an earlier version', { version: 2 }, { ...failed, lessonVersion: 1 }, false],
+    ['a failure before the last change', { lastUpdate: '2026-02-01' }, { ...failed, startDate: '2026-01-01' }, false],
   ])('by %s', (_name, lessonFields, fields, succeeded) => {
     expect(isLessonSucceeded(attempt(fields), { ...lesson, ...lessonFields })).toBe(succeeded);
   });

@@ -46,14 +46,11 @@ export const updateActiveLessonAndSendRequest =
   (dispatch, getState) =>
     fsaRequest(dispatch, getState, updateLessonActiveUrl(judge(getState(), record)), SEND_UPDATE_ACTIVE_LESSON, record);
 
-/**
- * Two copies that have become one were each judged by a part of the answers. A lesson that its author has changed since
- * can't judge them.
- */
+/** Two copies that have become one may pass together where each had failed by its part of the answers. */
 function judge(state: RootState, record: LessonActive): LessonActive {
+  if (record.achieved !== 100 || record.stats?.success || record._lessonSessionId) return record;
   const lesson = getLessonFromId(state, record._lessonId);
-  if (!lesson || record.achieved !== 100 || record._lessonSessionId) return record;
-  if (lesson.lastUpdate && record.startDate && lesson.lastUpdate > record.startDate) return record;
+  if (!lesson) return record;
   return { ...record, stats: { ...record.stats, success: isLessonSucceeded(record, lesson) } };
 }
 

@@ -27,12 +27,11 @@ export const finishLesson =
   ({ lessonActive, lesson }: { lessonActive: LessonActive; lesson: Lesson }): Thunk =>
   (dispatch) => {
     if (lesson.useExternalResults) return;
-    // In a session, the signature may come after the finish.
-    if (!lessonActive._lessonSessionId) {
-      if (dispatch(getCurrentLessonActive(lessonActive)).achieved === 100) return;
-      dispatch(addPointsForLessonSuccess());
-    }
-    dispatch(finishActiveLesson({ activeLesson: { ...lessonActive, achieved: 100 }, lesson }));
+    const record = dispatch(getCurrentLessonActive(lessonActive));
+    // In a session, the signature may come after the finish, and questions to which the presenter goes back.
+    if (record.achieved === 100 && (record.stats?.success || !record._lessonSessionId)) return;
+    if (!record._lessonSessionId) dispatch(addPointsForLessonSuccess());
+    dispatch(finishActiveLesson({ activeLesson: { ...record, achieved: 100 }, lesson }));
   };
 
 /** Archives the attempt and begins a new one. Whether that is allowed (`canRetryLesson`) is the caller's to ask. */

@@ -3,6 +3,7 @@ import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
 import { canRetryLesson, totalScore } from '#/models/lessons/progression';
 import { buildQuizzNewAnswer } from '#/models/progress/builders';
+import { isLessonSucceeded } from '#/models/progress/lessonSuccess';
 import { pointsWon } from '#/models/progress/points';
 import {
   getActiveLesson,
@@ -21,7 +22,7 @@ import { attemptsOf } from '#dev-server/seed/activeLessons';
 import { buildLesson, choiceQuestion } from '#dev-server/seed/content/builders';
 import { lessons } from '#dev-server/seed/lessons';
 import { DEMO_USER_ID, users } from '#dev-server/seed/users';
-import { shown } from '#test/fixtures/progress';
+import { right, shown } from '#test/fixtures/progress';
 import { startSignedInApp } from '#test/testApp';
 import { fetchLesson, fetchLessonChapters, fetchLessonsActiveHistory, fetchRankingOnCapsule } from '../lessons/actions';
 import {
@@ -189,20 +190,66 @@ test('a finish is judged by the answers that the attempt has when it is sent', a
   expect([...onServer(), current()]).toMatchObject([{ stats: { success: true } }, { stats: { success: true } }]);
 });
 
-test('a finish keeps its result when the lesson is changed later', async () => {
-  const { dispatch, server, lesson, current, start, play, send, onServer } = await setUp();
-  start();
-  play(true, true, true, true);
-  await send();
-  const added = ['Doors', 'Lifts', 'Stairs'].map((name) => ({ _id: seedId(name), name, content: 'New.' }));
-  const chapters = [...LESSON.chapters!, ...added];
-  lessons(server.db).set(LESSON._id, { ...LESSON, chapters, lastUpdate: new Date().toISOString() });
-  await lastValueFrom(concat(dispatch(fetchLesson(LESSON._id)), dispatch(fetchLessonChapters(LESSON._id))));
+describe('a lesson whose author adds chapters', () => {
+  async function setUpChange() {
+    const app = await setUp();
+    const { dispatch, server } = app;
+    const change = (fields: Partial<Lesson>) => {
+      const added = ['Doors', 'Lifts', 'Stairs'].map((name) => ({ _id: seedId(name), name, content: 'New.' }));
+      lessons(server.db).set(LESSON._id, { ...LESSON, chapters: [...LESSON.chapters!, ...added], ...fields });
+      return lastValueFrom(concat(dispatch(fetchLesson(LESSON._id)), dispatch(fetchLessonChapters(LESSON._id))));
+    };
+    return { ...app, change };
+  }
 
-  dispatch(incrementLessonActiveTimeSpent(current(), 1000));
-  dispatch(finishLesson({ lesson: lesson(), lessonActive: current() }));
-  await send();
-  expect(onServer()).toMatchObject([{ timeSpent: 1000, stats: { success: true } }]);
+  test.each<[string, isSentBefore: boolean, () => Partial<Lesson>]>([
+    ['and a version', true, () => ({ version: 2 })],
+    ['and a version, before the finish is sent', false, () => ({ version: 2 })],
+    ['but no version', true, () => ({ lastUpdate: new Date().toISOString() })],
+    ['but no version, before the finish is sent', false, () => ({ lastUpdate: new Date().toISOString() })],
+  ])('%s, stays passed when it is looked at again', async (_name, isSentBefore, getFields) => {
+    const { dispatch, lesson, current, start, play, send, onServer, change } = await setUpChange();
+    start();
+    play(true, true, true, true);
+    if (isSentBefore) await send();
+    await change(getFields());
+
+    dispatch(incrementLessonActiveTimeSpent(current(), 1000));
+    dispatch(finishLesson({ lesson: lesson(), lessonActive: current() }));
+    await send();
+    await lastValueFrom(dispatch(fetchLessonsActive()));
+    expect(onServer()).toMatchObject([{ timeSpent: 1000, stats: { success: true } }]);
+    expect(isLessonSucceeded(current(), lesson())).toBe(true);
+  });
+
+  test('is finished by what it has become, whatever the server said of the attempt before', async () => {
+    const { dispatch, lesson, current, start, play, send, onServer, change } = await setUpChange();
+    start();
+    dispatch(updateActiveLesson({ ...current(), stats: { success: false } }));
+    await send();
+    await change({ version: 2 });
+    play(true, true, true, true);
+    await send();
+
+    expect(onServer()).toMatchObject([{ achieved: 100, stats: { success: true } }]);
+    expect(isLessonSucceeded(current(), lesson())).toBe(true);
+  });
+
+  test('stays passed in a training session, where the finish may run again', async () => {
+    const { dispatch, getState, lesson, start, change } = await setUpChange();
+    const inSession = () => selectAllSessionActiveLessons(getState())[LESSON._id]!;
+    const finish = () => dispatch(finishLesson({ lesson: lesson(), lessonActive: inSession() }));
+    start(lesson(), seedId('session'));
+    const answers = lesson().chapters!.flatMap(({ quizz }) => quizz!.questions!.map((asked) => right(asked)));
+    dispatch(updateActiveLesson({ ...inSession(), answers }));
+    finish();
+    const finished = inSession();
+    expect(finished.stats).toEqual({ success: true });
+    await change({});
+    finish();
+
+    expect(inSession()).toBe(finished);
+  });
 });
 
 test('a second press on start, finish or retry changes nothing', async () => {

@@ -76,7 +76,7 @@ function takeFetched(state: LessonsActiveState, { confirmed, pending }: Side, re
   if (!isSameAttempt(fetched, current)) return joinInto(state, current, fetched);
   if (stored && isSameAttempt(stored, fetched) && isOvertaken(fetched, stored)) return state;
 
-  const whole = mergeDeep(joinAttempts(current, fetched), { stats: fetched.stats });
+  const whole = joinAttempts(current, fetched);
   const next = put(state, confirmed, whole);
   // A change that was delayed on its way can arrive after later ones, and take back on the server what they brought.
   const known = isWaiting ? current : fetched;

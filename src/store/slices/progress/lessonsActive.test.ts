@@ -63,7 +63,7 @@ describe('a fetch', () => {
   });
 
   test.each<[string, Partial<LessonActive>]>([
-    ['the finish', { answers: [a, b] }],
+    ['the finish', { answers: [a, b], stats: { success: false } }],
     ['an answer', { answers: [a, { ...b, results: [], endTimeStamp: undefined }], achieved: 100 }],
   ])('that lacks %s, after a delayed change, leaves the work and has it sent again', (_name, onServer) => {
     const { fetch, current, pending } = setUp();
