@@ -1,14 +1,13 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { isEmpty } from '#/models/helpers/collections';
-import { getCurrentMinute } from '#/models/helpers/dates';
 import type { ManagedUser } from '#/models/manager/managedUser';
 import { getGroupUsers } from '#/models/manager/selectors';
 import { filterInactiveUsers, sortByDeactivation, sortByNbCapsules } from '#/models/manager/userLists';
 import type { Id } from '#/models/types';
 import { useAppSelector } from '#/store/hooks';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { UniversalFlatlist } from '#/views/components/lists/UniversalFlatlist';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey300 } from '#/views/components/theme/palette';
@@ -18,7 +17,8 @@ import { ROW_HEIGHT, TeamUserRow } from './TeamUserRow';
 type Props = { selectedGroupId: Id | undefined };
 
 export function TeamUsersAll({ selectedGroupId }: Props) {
-  const users = useAppSelector((state) => sortByDeactivation(getGroupUsers(state, selectedGroupId), startOfToday()));
+  const today = useToday();
+  const users = useAppSelector((state) => sortByDeactivation(getGroupUsers(state, selectedGroupId), today));
   return <UserList users={users} selectedGroupId={selectedGroupId} />;
 }
 
@@ -31,7 +31,7 @@ export function TeamUsersInactive({ selectedGroupId }: Props) {
   const t = useTranslation();
   const { mainColor, mainColorText } = useDesign();
   const everybody = useAppSelector((state) => getGroupUsers(state, selectedGroupId));
-  const users = useAppSelector(() => filterInactiveUsers(everybody, getCurrentMinute()));
+  const users = filterInactiveUsers(everybody, useMinute());
 
   if (users.length === 0 && !isEmpty(everybody)) {
     const texts = 'global-user:team.users.noInactiveUsersMessage';
@@ -53,7 +53,7 @@ type ListProps = Props & { users: readonly ManagedUser[]; isRanked?: boolean; da
 
 function UserList({ users, selectedGroupId, isRanked, dated }: ListProps) {
   const t = useTranslation();
-  const [now] = useState(Date.now);
+  const today = useToday();
   if (!selectedGroupId || users.length === 0)
     return <NobodyListed title={t('global-user:team.summary.noUsersStats')} />;
   return (
@@ -70,7 +70,7 @@ function UserList({ users, selectedGroupId, isRanked, dated }: ListProps) {
           selectedGroupId={selectedGroupId}
           rank={isRanked ? index + 1 : undefined}
           dated={dated}
-          now={now}
+          now={today}
         />
       )}
     />
@@ -87,7 +87,8 @@ function NobodyListed({ title, text }: { title: string; text?: string }) {
   );
 }
 
-const startOfToday = () => dayjs().startOf('day').valueOf();
+/** Its first moment: the lists are about days, and are drawn again with each. */
+const useToday = () => dayjs(useMinute()).startOf('day').valueOf();
 
 const styles = StyleSheet.create({
   banner: { padding: 6, fontSize: 11, textAlign: 'center' },

@@ -22,6 +22,7 @@ import { allOf } from '#/services/request/allOf';
 import { toastFailure } from '#/services/toasts/toastOnFailure';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/store/hooks';
 import { useLoad } from '#/views/components/hooks/useLoad';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { DesktopLayout } from '#/views/components/page/DesktopLayout';
 import { HeaderBar } from '#/views/components/page/header/HeaderBar';
@@ -44,7 +45,7 @@ export function RegistrationsRoot({ route }: TeamScreenProps<'TeamManagementRegi
   const sessions = useAppSelector((state) => getManagedUsersSessionsRegistrations(state, groupId, managerId));
   const [filters, setFilters] = useState<RegistrationFilters>({});
   const [isSaving, setIsSaving] = useState(false);
-  const [now] = useState(Date.now);
+  const now = useMinute();
 
   const fetchSessions = () => dispatch(fetchManagedUsersSessions({ userGroupId: groupId }));
   const load = useLoad(groupId, () => allOf(fetchSessions(), dispatch(fetchManagedUsers(groupId ? [groupId] : []))));

@@ -13,6 +13,7 @@ import {
 import { hideUserDeactivationWarning } from '#/services/manager/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -29,10 +30,11 @@ export function TeamUserExpirationWarning({ groupId, user }: { groupId: Id; user
   const { mainColor } = useDesign();
   const isIgnored = useAppSelector((state) => isUserDeactivationWarningIgnored(state, user._userId));
   const openForm = useUserForm(groupId, user);
-  const days = getDaysBeforeDeactivation(user);
+  const now = useMinute();
+  const days = getDaysBeforeDeactivation(user, now);
   if (isIgnored || days === undefined || days > WARNING_DAYS) return null;
 
-  const color = getDeactivationWarningColor(user);
+  const color = getDeactivationWarningColor(user, now);
   return (
     <ElevatedCard elevation={3} style={styles.card}>
       <View style={styles.row}>

@@ -8,6 +8,7 @@ import type { Id } from '#/models/types';
 import { getUserIdentifier, getUserName } from '#/models/user/displayNames';
 import { getDeactivationWarningColor, getUserDeactivationDate } from '#/models/user/userRules';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500, white } from '#/views/components/theme/palette';
@@ -28,7 +29,7 @@ export function TeamUserSummary({ groupId, managedUser: user }: { groupId: Id; m
   const name = getUserName(user);
   const identifier = getUserIdentifier(user);
   const lastDay = getUserDeactivationDate(user);
-  const expiryColor = getDeactivationWarningColor(user) ?? mainColor;
+  const expiryColor = getDeactivationWarningColor(user, useMinute()) ?? mainColor;
 
   return (
     <ElevatedCard elevation={3} style={styles.card}>
