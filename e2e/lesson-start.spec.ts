@@ -144,11 +144,18 @@ test('a lesson locked by another leads to that one', async ({ page, server }) =>
   await expect(button(page, 'Start')).toBeVisible();
 });
 
-test('a lesson locked by a date gives the date', async ({ page, server }) => {
-  await open(page, lessonOf(server, 'light', { activationCondition: { startDate: '2099-03-14T12:00:00Z' } }));
+test('a lesson locked by a date gives the date, and opens as it comes', async ({ page, server }) => {
+  const startDate = '2099-03-14T12:00:00Z';
+  await page.clock.install();
+  await open(page, lessonOf(server, 'light', { activationCondition: { startDate } }));
   await expect(page.getByText(/Available from\s+March 1[45], 2099/)).toBeVisible();
   await expect(button(page, 'Start')).toHaveCount(0);
   await expectAccessible(page);
+
+  await page.clock.setSystemTime(startDate);
+  await page.clock.fastForward('01:00');
+  await expect(button(page, 'Start')).toBeVisible();
+  await expect(page.getByText(/Available from|accessible from/)).toHaveCount(0);
 });
 
 for (const [stored, typed] of [

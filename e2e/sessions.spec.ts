@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import type { LessonSession } from '#/models/sessions/lessonSession';
 import { MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { sessionIdOf, sessions } from '#dev-server/seed/sessions';
@@ -40,6 +41,25 @@ test('a learner registers, takes the date into their calendar, unregisters, and 
   sessions(server.db).set(open._id, { ...open, quota: { type: 'max', max: 2 } });
   await button(card(page, '4 places remaining'), 'Register').click();
   await expect(dialog).toContainText('Your registration could not be completed');
+});
+
+test('who waits for a session gets in as it starts, and registers as that opens', async ({ page, server }) => {
+  const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+  const change = (key: string, fields: Partial<LessonSession>) =>
+    sessions(server.db).set(sessionIdOf(key), { ...sessions(server.db).get(sessionIdOf(key))!, ...fields });
+  change('aid-running', { startDate: inMinutes(30), endDate: inMinutes(240) });
+  change('aid-later', { registrationsPeriod: { startDate: inMinutes(60) }, quota: { type: 'max', max: 5 } });
+  await page.clock.install();
+  await openAs(page, server, 'camille', startPageOf('firstAid'));
+  await expect(page.getByText('The session will soon begin...')).toBeVisible();
+  await expect(button(page, 'Start')).toHaveCount(0);
+  await page.clock.fastForward('31:00');
+  await expect(button(page, 'Start').first()).toBeVisible();
+
+  await button(page, 'See other dates').click();
+  await expect(card(page, 'Registration not open yet')).toBeVisible();
+  await page.clock.fastForward('31:00');
+  await expect(button(card(page, '5 places remaining'), 'Register')).toBeEnabled();
 });
 
 test('the address of a session that is gone leads home', { tag: '@narrow' }, async ({ page, server }) => {

@@ -35,7 +35,7 @@ const PLAYED_BY_DEMO = ['phishing', 'duel', 'repair'].map(lessonIdOf);
 export const activeLessons = table((db) => {
   const attempts = [...lessons(db).values()].flatMap((lesson, n) => {
     if (lesson.useExternalResults || lesson.registrationMode === 'session') return [];
-    if (lessonNeedStartDateActivation(lesson)) return [];
+    if (lessonNeedStartDateActivation(lesson, Date.now())) return [];
     const colleagues =
       n < RANKED_LESSONS ? COLLEAGUE_IDS.filter((id, index) => id !== NEWCOMER_ID && (index + n) % 3 !== 0) : [];
     const isPlayedByDemo = PLAYED_BY_DEMO.includes(lesson._id) || (n >= RANKED_LESSONS && n % 10 === 0);

@@ -109,8 +109,9 @@ const withoutUser = ({ registrations = [] }: LessonSession, userId: Id) =>
 
 /** A live session takes latecomers until it ends. */
 function acceptsRegistrations({ registrationsPeriod: period, hasLive, startDate, endDate }: LessonSession) {
-  const hasOpened = !period?.startDate || isPastDate(period.startDate);
-  return hasOpened && !isPastDate(period?.endDate ?? (hasLive ? endDate : startDate));
+  const now = Date.now();
+  const hasOpened = !period?.startDate || isPastDate(period.startDate, now);
+  return hasOpened && !isPastDate(period?.endDate ?? (hasLive ? endDate : startDate), now);
 }
 
 /** Beyond the places of a quota that refuses nobody, there is a waiting list. */

@@ -13,23 +13,28 @@ import type { AvailabilityMode } from './lessonEnums';
 /** The learner's progress records, by lesson id. */
 export type Actives = ById<LessonActive>;
 
-type Rule = (lesson: Lesson | undefined, actives: Actives | undefined, integrationType?: IntegrationType) => boolean;
+type Rule = (
+  lesson: Lesson | undefined,
+  actives: Actives | undefined,
+  integrationType?: IntegrationType,
+  now?: number,
+) => boolean;
 
 type ConditionKey = 'visibilityCondition' | 'activationCondition';
 
 /** May the learner see it? */
-export const isLessonVisible: Rule = (lesson, actives, integrationType) =>
-  !lesson?.visibilityMode || passes(lesson.visibilityMode, 'visibilityCondition', lesson, actives, integrationType);
+export const isLessonVisible: Rule = (lesson, ...rest) =>
+  !lesson?.visibilityMode || passes(lesson.visibilityMode, 'visibilityCondition', lesson, ...rest);
 
 /** May the learner start it? A lesson that is visible but not activated is locked: `locks.ts` says by what. */
-export const isLessonActivated: Rule = (lesson, actives, integrationType) =>
-  !lesson?.activationMode || passes(lesson.activationMode, 'activationCondition', lesson, actives, integrationType);
+export const isLessonActivated: Rule = (lesson, ...rest) =>
+  !lesson?.activationMode || passes(lesson.activationMode, 'activationCondition', lesson, ...rest);
 
-export const isLessonVisibleForLive: Rule = (lesson, actives, integrationType) =>
-  lesson?.visibilityMode === 'live' || isLessonVisible(lesson, actives, integrationType);
+export const isLessonVisibleForLive: Rule = (lesson, ...rest) =>
+  lesson?.visibilityMode === 'live' || isLessonVisible(lesson, ...rest);
 
-export const isLessonActivatedForLive: Rule = (lesson, actives, integrationType) =>
-  lesson?.activationMode === 'live' || isLessonActivated(lesson, actives, integrationType);
+export const isLessonActivatedForLive: Rule = (lesson, ...rest) =>
+  lesson?.activationMode === 'live' || isLessonActivated(lesson, ...rest);
 
 export const isLMSLikeIntegrationType = (integrationType: IntegrationType | undefined) =>
   LMS_LIKE_INTEGRATION_TYPES.includes(integrationType);
@@ -67,7 +72,8 @@ function passes(
   key: ConditionKey,
   lesson: Lesson,
   actives: Actives | undefined,
-  integrationType: IntegrationType | undefined,
+  integrationType?: IntegrationType,
+  now?: number,
 ): boolean {
   if (PREVIEW_INTEGRATION_TYPE.includes(integrationType)) return true;
   switch (mode) {
@@ -83,7 +89,7 @@ function passes(
     case 'success':
       return getIsSuccessValidatedForLessonCondition(key)(lesson, actives);
     case 'date':
-      return getIsCompletionValidatedForDateCondition(key)(lesson);
+      return getIsCompletionValidatedForDateCondition(key)(lesson, now);
     default:
       // A mode that this version does not know opens nothing either.
       mode satisfies 'live';

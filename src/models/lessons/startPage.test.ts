@@ -37,7 +37,7 @@ test.each<[string, Partial<Lesson>, string[]]>([
   ['opened by its code', { activationMode: 'code', ...at(0) }, ['continue']],
   ['begun, then locked', { activationMode: 'live', ...at(50) }, []],
 ])('the ways into a lesson: %s', (_, fields, actions) => {
-  expect(getStartActions(aLesson('lesson', fields), {})).toEqual(actions);
+  expect(getStartActions(aLesson('lesson', fields), {}, undefined, Date.now())).toEqual(actions);
 });
 
 test.each<[Partial<Lesson>, IntegrationType | undefined, string | undefined]>([
@@ -50,7 +50,7 @@ test.each<[Partial<Lesson>, IntegrationType | undefined, string | undefined]>([
   [fromServer({ activationMode: 'moon' }), 'preview', undefined],
 ])('the lock of %j in a launch of type %s is %s', (fields, integrationType, lock) => {
   const actives = byLesson(progressIn('failed', { achieved: 100 }));
-  expect(getLessonLock(aLesson('lesson', fields), actives, integrationType)).toBe(lock);
+  expect(getLessonLock(aLesson('lesson', fields), actives, integrationType, Date.now())).toBe(lock);
 });
 
 test('the prerequisites that are done drop out, and one that is out of reach leaves no list', () => {

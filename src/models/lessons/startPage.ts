@@ -26,25 +26,27 @@ export type LessonStartAction = 'scan' | 'battle' | 'start' | 'continue' | 'rest
 export function getLessonLock(
   lesson: Lesson,
   actives: Actives,
-  integrationType?: IntegrationType,
+  integrationType: IntegrationType | undefined,
+  now: number,
 ): LessonLock | undefined {
   if (lessonNeedCodeActivation(lesson)) return 'code';
   if (lessonNeedCompletionActivation(lesson, actives)) return 'completion';
   if (lessonNeedSuccessActivation(lesson, actives)) return 'success';
-  if (lessonNeedStartDateActivation(lesson)) return 'date';
+  if (lessonNeedStartDateActivation(lesson, now)) return 'date';
   if (lessonNeedLiveActivation(lesson)) return 'live';
   if (lessonNeedLMSActivation(lesson, integrationType)) return 'lms';
-  return isLessonActivated(lesson, actives, integrationType) ? undefined : 'unknown';
+  return isLessonActivated(lesson, actives, integrationType, now) ? undefined : 'unknown';
 }
 
 /** The ways into the lesson, in the order of their buttons. */
 export function getStartActions(
   lesson: Lesson,
   actives: Actives,
-  integrationType?: IntegrationType,
+  integrationType: IntegrationType | undefined,
+  now: number,
 ): readonly LessonStartAction[] {
   if (lessonNeedCodeActivation(lesson)) return ['scan'];
-  if (!isLessonActivated(lesson, actives, integrationType)) return [];
+  if (!isLessonActivated(lesson, actives, integrationType, now)) return [];
 
   const record = lesson.lessonActive;
   const actions: LessonStartAction[] = isBattle(lesson) ? ['battle'] : [];

@@ -34,10 +34,10 @@ export const getIdSetOfRegisteredCapsules = createSelector(
     (state: RootState) => state.userProfile._id,
     getCurrentMinute,
   ],
-  (sessions, userId): ReadonlySet<Id> =>
+  (sessions, userId, now): ReadonlySet<Id> =>
     new Set(
       Object.values(sessions)
-        .filter((session) => !isPastDate(session.endDate) && takesPartInSession(session, userId))
+        .filter((session) => !isPastDate(session.endDate, now) && takesPartInSession(session, userId))
         .flatMap((session) => session._lessonId ?? []),
     ),
 );

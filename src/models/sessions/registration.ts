@@ -52,11 +52,11 @@ export const checkUserParticipationRestrictionForSession = (of: SessionAndUser) 
   isSessionWithOnePerLesson(of.session) && getDoesUserHaveRegistration(of);
 
 /** Registration has not closed, though it may not have opened yet. */
-export const isSessionInRegistrationPeriod = (session: LessonSession) =>
-  !isPastDate(session.registrationsPeriod?.endDate ?? session.startDate);
+export const isSessionInRegistrationPeriod = (session: LessonSession, now: number) =>
+  !isPastDate(session.registrationsPeriod?.endDate ?? session.startDate, now);
 
-export function isSessionOpenForRegistration(session: LessonSession) {
+export function isSessionOpenForRegistration(session: LessonSession, now: number) {
   const { startDate, endDate } = session.registrationsPeriod ?? {};
-  const isInPeriod = !startDate || (isPastDate(startDate) && !isPastDate(endDate));
-  return isInPeriod && !isPastDate(session.startDate) && getSessionRemainingSpots(session) > 0;
+  const isInPeriod = !startDate || (isPastDate(startDate, now) && !isPastDate(endDate, now));
+  return isInPeriod && !isPastDate(session.startDate, now) && getSessionRemainingSpots(session) > 0;
 }

@@ -35,7 +35,7 @@ test.each<[string, Fields, string, boolean]>([
   ['confirmed by a validation', { ...VALIDATED, ...mine('confirmed') }, 'unregister', true],
   ['confirmed and begun', { ...RUNNING, ...mine('confirmed') }, 'unregister', true],
 ])('the button of a session that is %s', (_, fields, label, isDisabled) => {
-  expect(getParticipationButton(sessionWith(fields), me)).toEqual({ label, isDisabled });
+  expect(getParticipationButton(sessionWith(fields), me, Date.now())).toEqual({ label, isDisabled });
 });
 
 test.each<[Fields, string]>([
@@ -46,7 +46,7 @@ test.each<[Fields, string]>([
   [{ registrationsPeriod: { endDate: inHours(-1) } }, 'closed'],
   [{ ...RUNNING, registrationsPeriod: { endDate: inHours(1) } }, 'closed'],
 ])('availability %# is as it should be', (fields, status) => {
-  expect(getParticipationsStatus(sessionWith(fields))).toBe(status);
+  expect(getParticipationsStatus(sessionWith(fields), undefined, Date.now())).toBe(status);
 });
 
 test.each<[string, Fields, string | undefined]>([
@@ -62,7 +62,7 @@ test.each<[string, Fields, string | undefined]>([
   ['a learner, where its presenter never ended it', { ...ENDED, ...on('question', -4), ...mine('confirmed') }, 'over'],
   ['a learner who has yet to sign', { ...ENDED, isSignedSession: true, ...mine('confirmed') }, 'enter'],
 ])('the start, for %s', (_, fields, state) => {
-  expect(getStartState(sessionWith(fields), me)).toBe(state);
+  expect(getStartState(sessionWith(fields), me, Date.now())).toBe(state);
 });
 
 test('the attendance sheet counts neither presenters nor the rejected', () => {

@@ -24,14 +24,14 @@ type Standing = {
 /** From this many places down, their number is told. */
 const FEW_PLACES = 9;
 
-export function getParticipation(session: LessonSession, user: User) {
+export function getParticipation(session: LessonSession, user: User, now: number) {
   const isPresenter = isCurrentUserPresenterOnSession(session, user._id);
   return {
     userRegistrationStatus: getRegistrationStatusForUser({ session, user }),
     isRegistrationConditional: hasRegistrationConditions(session),
     isPresenter,
     takesPart: takesPartInSession(session, user._id),
-    isRegistrationOffered: !isPresenter && isSessionInRegistrationPeriod(session),
+    isRegistrationOffered: !isPresenter && isSessionInRegistrationPeriod(session, now),
     needsSignature: isSignatureDue({ session, userId: user._id }),
   };
 }
@@ -44,10 +44,10 @@ export const getRegisterBtnAllowedByStatus = ({
 export const getUnregisterBtnAllowedByStatus = ({ userRegistrationStatus, isRegistrationConditional }: Standing) =>
   userRegistrationStatus === 'confirmed' && !isRegistrationConditional;
 
-export function getParticipationButton(session: LessonSession, user: User) {
+export function getParticipationButton(session: LessonSession, user: User, now: number) {
   const status = getRegistrationStatusForUser({ session, user });
   const isConditional = hasRegistrationConditions(session);
-  const isOutOfTime = hasSessionStarted(session) || isBeforePeriod(session) || isAfterPeriod(session);
+  const isOutOfTime = hasSessionStarted(session, now) || isBeforePeriod(session, now) || isAfterPeriod(session, now);
   if (status === 'confirmed') return { label: 'unregister', isDisabled: isOutOfTime || isConditional } as const;
   return {
     label: isConditional && status !== 'request' ? 'request' : 'register',
@@ -57,9 +57,13 @@ export function getParticipationButton(session: LessonSession, user: User) {
 
 export type ParticipationsStatus = 'open' | 'warning' | 'full' | 'closed' | 'wait' | 'request';
 
-export function getParticipationsStatus(session: LessonSession, status?: UserRegistrationStatus): ParticipationsStatus {
-  if (isBeforePeriod(session)) return 'wait';
-  if (hasSessionStarted(session) || isAfterPeriod(session)) return 'closed';
+export function getParticipationsStatus(
+  session: LessonSession,
+  status: UserRegistrationStatus | undefined,
+  now: number,
+): ParticipationsStatus {
+  if (isBeforePeriod(session, now)) return 'wait';
+  if (hasSessionStarted(session, now) || isAfterPeriod(session, now)) return 'closed';
   if (status === 'request') return 'request';
   const places = getSessionRemainingSpots(session);
   if (places > FEW_PLACES) return 'open';
@@ -67,11 +71,11 @@ export function getParticipationsStatus(session: LessonSession, status?: UserReg
 }
 
 /** What the learner can do, or must wait for, at the session's start. */
-export function getStartState(session: LessonSession, user: User) {
-  const { takesPart, needsSignature } = getParticipation(session, user);
-  if (!takesPart) return isBeforePeriod(session) ? 'registration-ahead' : undefined;
-  if (!hasSessionStarted(session)) return 'soon';
-  if (isSessionOver(session)) return needsSignature ? 'enter' : 'over';
+export function getStartState(session: LessonSession, user: User, now: number) {
+  const { takesPart, needsSignature } = getParticipation(session, user, now);
+  if (!takesPart) return isBeforePeriod(session, now) ? 'registration-ahead' : undefined;
+  if (!hasSessionStarted(session, now)) return 'soon';
+  if (isSessionOver(session, now)) return needsSignature ? 'enter' : 'over';
   return session.isSignedSession || session.hasLive ? 'enter' : 'in-progress';
 }
 
@@ -113,6 +117,8 @@ export function getRegistrationOutcome(session: LessonSession, user: User): Part
   return { type, session, userRegistrationStatus };
 }
 
-const isBeforePeriod = ({ registrationsPeriod }: LessonSession) => Date.now() < toTime(registrationsPeriod?.startDate);
+const isBeforePeriod = ({ registrationsPeriod }: LessonSession, now: number) =>
+  now < toTime(registrationsPeriod?.startDate);
 
-const isAfterPeriod = ({ registrationsPeriod }: LessonSession) => isPastDate(registrationsPeriod?.endDate);
+const isAfterPeriod = ({ registrationsPeriod }: LessonSession, now: number) =>
+  isPastDate(registrationsPeriod?.endDate, now);

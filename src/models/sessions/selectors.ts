@@ -33,17 +33,17 @@ export function isSessionProgressKnown(state: RootState, sessionId: Maybe<Id>) {
   return record?._lessonSessionId === sessionId || isCurrentUserPresenterOnSession(session, getUserId(state));
 }
 
-export const getAchievedSessions = createSelector([getAllLiveSessions, getCurrentMinute], (sessions) =>
-  Object.values(sessions).filter(hasEnded),
+export const getAchievedSessions = createSelector([getAllLiveSessions, getCurrentMinute], (sessions, now) =>
+  Object.values(sessions).filter((session) => isPastDate(session.endDate, now)),
 );
 
-export const getNotAchievedSessions = createSelector([getAllLiveSessions, getCurrentMinute], (sessions) =>
-  Object.values(sessions).filter((session) => !hasEnded(session)),
+export const getNotAchievedSessions = createSelector([getAllLiveSessions, getCurrentMinute], (sessions, now) =>
+  Object.values(sessions).filter((session) => !isPastDate(session.endDate, now)),
 );
 
 export const getNotAchievedRegisteredSessions = createSelector(
   [(state: RootState) => state.lessonSession.registeredSessions, getCurrentMinute],
-  (sessions) => Object.values(sessions).filter((session) => !hasEnded(session)),
+  (sessions, now) => Object.values(sessions).filter((session) => !isPastDate(session.endDate, now)),
 );
 
 /** Narrows a selector of sessions to those of one lesson. */
@@ -77,5 +77,3 @@ export const getLessonPastSessionsNotSigned = createSelector(
         isSignatureDue({ session, userId }),
     ),
 );
-
-const hasEnded = ({ endDate }: LessonSession) => isPastDate(endDate);

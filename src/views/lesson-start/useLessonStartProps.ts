@@ -20,6 +20,7 @@ import { refreshActiveLessons } from '#/services/active-lessons/actions';
 import { fetchDiscussionsForLesson } from '#/services/discussions/actions';
 import { fetchLessonRecommandations, fetchRankingOnCapsule } from '#/services/lessons/actions';
 import { useAppSelector } from '#/store/hooks';
+import { useMinute, useNow } from '#/views/components/hooks/useMinute';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { useLaunchCodeStart, useLessonLoad, useSessionsLoad, useSideRequest } from './loads';
 
@@ -42,7 +43,8 @@ export function useLessonStartProps(lessonId: Id) {
   const design = useDesign();
   const user = useAppSelector(getOwnProfileData);
   const integrationType = useAppSelector(getIntegrationType);
-  const sessions = useAppSelector((state) => sortedSessions(sessionsByCapsule(state, lessonId)));
+  const minute = useMinute();
+  const sessions = useAppSelector((state) => sortedSessions(sessionsByCapsule(state, lessonId, minute), minute));
 
   const isEmbedded = EMBEDDED_LAUNCHES.includes(integrationType);
   const canShowForum = useAppSelector(areCommentsAllowed) && isForumActive(lesson);
@@ -73,12 +75,13 @@ export function useLessonStartProps(lessonId: Id) {
     sessions,
     /** Given when there are none because they could not be fetched. */
     retrySessions: sessionsLoad.hasFailed && sessions.length === 0 ? sessionsLoad.retry : undefined,
-    nextSession: getNextAvailableSessionForUser(user, sessions),
+    nextSession: getNextAvailableSessionForUser(user, sessions, minute),
 
     user,
     design,
     dimensions: useAppSelector(getWindowDimensions),
     integrationType,
+    now: useNow(),
     onlyShowSessions,
     canShowRanking,
     canShowForum,

@@ -3,7 +3,7 @@ import { getStartActions } from '#/models/lessons/startPage';
 import type { BlockProps } from '../useLessonStartProps';
 import { ACTION_BUTTONS, isOffered } from './actionButtons';
 
-type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationType'> & {
+type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationType' | 'now'> & {
   style?: StyleProp<ViewStyle>;
   btnStyles?: StyleProp<ViewStyle>;
   btnIconStyles?: StyleProp<ViewStyle>;
@@ -12,7 +12,7 @@ type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationTyp
 
 export function LessonStartActionButtons(props: Props) {
   const { lesson, design, user } = props;
-  const actions = getStartActions(lesson, props.allLessonsActive, props.integrationType).filter(isOffered);
+  const actions = getStartActions(lesson, props.allLessonsActive, props.integrationType, props.now).filter(isOffered);
   if (actions.length === 0) return null;
 
   return (

@@ -8,14 +8,14 @@ import { MOBILE_COLUMN_WIDTH } from '../layoutConstants';
 import type { BlockProps } from '../useLessonStartProps';
 import { ACTION_BUTTONS, isOffered } from './actionButtons';
 
-type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationType'> & { isTablet: boolean };
+type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationType' | 'now'> & { isTablet: boolean };
 
 const BAND_HEIGHT = 72;
 
 export function LessonStartMobileActionButtons(props: Props) {
   const { lesson, design, user, isTablet } = props;
 
-  if (lessonNeedStartDateActivation(lesson)) {
+  if (lessonNeedStartDateActivation(lesson, props.now)) {
     return (
       <View style={styles.band}>
         <AvailableFrom lesson={lesson} style={[styles.date, { color: design.mainColor }]} />
@@ -23,7 +23,7 @@ export function LessonStartMobileActionButtons(props: Props) {
     );
   }
 
-  const actions = getStartActions(lesson, props.allLessonsActive, props.integrationType).filter(isOffered);
+  const actions = getStartActions(lesson, props.allLessonsActive, props.integrationType, props.now).filter(isOffered);
   if (actions.length === 0) return null;
 
   const fillsBand = isTablet && ['scan', 'start', 'continue'].includes(actions[0] ?? '');

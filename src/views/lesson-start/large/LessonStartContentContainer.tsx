@@ -65,7 +65,7 @@ export function LessonStartContentContainer(props: Props) {
     );
   }
 
-  const lock = getLessonLock(lesson, props.allLessonsActive, props.integrationType);
+  const lock = getLessonLock(lesson, props.allLessonsActive, props.integrationType, props.now);
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.column} contentContainerStyle={styles.content}>
       {lock ? <LessonStartLargeLock {...props} lock={lock} /> : <LessonStartBasicContent {...props} />}

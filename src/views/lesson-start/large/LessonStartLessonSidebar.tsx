@@ -9,7 +9,7 @@ import { LARGE_SIDE_BAR_WIDTH } from '../layoutConstants';
 import type { BlockProps } from '../useLessonStartProps';
 import { LessonStartSideImageCard } from './LessonStartSideImageCard';
 
-type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationType'> & { hideTitle: boolean };
+type Props = BlockProps<'design' | 'user' | 'allLessonsActive' | 'integrationType' | 'now'> & { hideTitle: boolean };
 
 export function LessonStartLessonSidebar(props: Props) {
   const { lesson, design } = props;

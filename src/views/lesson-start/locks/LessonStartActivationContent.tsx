@@ -14,7 +14,7 @@ import { LessonStartLockedMessageBox } from './LessonStartLockedMessageBox';
 
 type LockProps = BlockProps<'design' | 'user' | 'lessonsAvailable'>;
 
-type Props = LockProps & BlockProps<'allLessonsActive' | 'integrationType' | 'onlyShowSessions'>;
+type Props = LockProps & BlockProps<'allLessonsActive' | 'integrationType' | 'now' | 'onlyShowSessions'>;
 
 /** In the small layout: the summary of an open lesson, or why it is locked. */
 export function LessonStartActivationContent(props: Props) {
@@ -22,7 +22,7 @@ export function LessonStartActivationContent(props: Props) {
   const t = useTranslation();
   const lock = props.onlyShowSessions
     ? undefined
-    : getLessonLock(lesson, props.allLessonsActive, props.integrationType);
+    : getLessonLock(lesson, props.allLessonsActive, props.integrationType, props.now);
   if (!lock) return <LessonStartDescriptionContent lesson={lesson} style={styles.summary} />;
   if (lock === 'completion' || lock === 'success') {
     return <LessonStartNeedCompletionContent {...props} needSuccess={lock === 'success'} />;

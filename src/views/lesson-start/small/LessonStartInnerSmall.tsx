@@ -55,7 +55,7 @@ function Overview(props: LessonStartProps & { onSeeOtherDatesPress: () => void }
   const size = Math.min(dimensions.width / 1.6, isLow ? dimensions.height / 3 : MAX_HEADER_SIZE);
   const threshold = size - HEADER_BAR_HEIGHT;
   const isTablet = dimensions.width >= MOBILE_COLUMN_WIDTH;
-  const isLocked = !isLessonActivated(props.lesson, props.allLessonsActive, props.integrationType);
+  const isLocked = !isLessonActivated(props.lesson, props.allLessonsActive, props.integrationType, props.now);
   const lesson = props.isLoading ? undefined : props.lesson;
   const barOpacity = offset.interpolate({
     inputRange: [threshold, threshold + 0.01],

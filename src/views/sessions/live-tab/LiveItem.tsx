@@ -15,6 +15,7 @@ import { getMaxQuota, getNbRegistered } from '#/models/sessions/registration';
 import { getSessionDate } from '#/models/sessions/sessionFields';
 import type { Id } from '#/models/types';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { CachedImage } from '#/views/components/images/CachedImage';
 import { SlidingProgressBar } from '#/views/components/progress/SlidingProgressBar';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
@@ -47,6 +48,7 @@ type ColorSet = { readonly text: string; readonly backgroundStrong: string; read
 const RANK_COLORS = [kelvoraYellow500, darkBlue400, '#C65F15'];
 
 export function LiveItem({ session, lesson, userId, isLarge, isFinishedTab, onPress }: Props) {
+  const now = useNow();
   const status = getPresenterScreenStatus(session) ?? LIVE_STATUS.WAIT;
   const progress = getSessionProgress(session);
   const isPresenter = isCurrentUserPresenterOnSession(session, userId);
@@ -56,7 +58,7 @@ export function LiveItem({ session, lesson, userId, isLarge, isFinishedTab, onPr
 
   return (
     <Touchable
-      disabled={isFinishedTab && !isPresenter && !isBeingPlayed(session)}
+      disabled={isFinishedTab && !isPresenter && !isBeingPlayed(session, now)}
       onPress={onPress}
       style={styles.card}
     >

@@ -22,7 +22,7 @@ import { goToLesson } from '#/navigation/actions/lesson';
 import { Inert } from '#/platform/input/Inert';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { UnlessMissing } from '#/views/catalogue/lists/UnlessMissing';
-import { useMinute } from '#/views/components/hooks/useMinute';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue300 } from '#/views/components/theme/palette';
@@ -48,9 +48,7 @@ const SESSIONS_OF: Record<Tab, (sessions: readonly LessonSession[], now: number)
 function LiveSessionTabList({ currentTab }: { currentTab: Tab }) {
   const dispatch = useAppDispatch();
   const design = useDesign();
-  const sessions = filterProtectedLiveSessions(
-    SESSIONS_OF[currentTab](useAppSelector(currentLiveSessions), useMinute()),
-  );
+  const sessions = filterProtectedLiveSessions(SESSIONS_OF[currentTab](useAppSelector(currentLiveSessions), useNow()));
   const lessons = indexLessons(useAppSelector(getAllLiveAvailableLessons));
   const userId = useAppSelector(getUserId);
   const isLarge = useAppSelector(isDesktop);

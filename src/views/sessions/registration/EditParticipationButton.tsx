@@ -15,6 +15,7 @@ import { hidePortal, showPortal } from '#/services/portals/actions';
 import { useAppDispatch } from '#/store/hooks';
 import { LinkButton } from '#/views/components/buttons/LinkButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { altDangerousRed, darkBlue200 } from '#/views/components/theme/palette';
 import { sessionStyles } from '../sessionStyles';
 
@@ -31,8 +32,9 @@ export function EditParticipationButton({ session, actualUser, isLink, style }: 
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
-  const button = getParticipationButton(session, actualUser);
-  const disabled = button.isDisabled || !getRegisterBtnAllowedByStatus(getParticipation(session, actualUser));
+  const now = useNow();
+  const button = getParticipationButton(session, actualUser, now);
+  const disabled = button.isDisabled || !getRegisterBtnAllowedByStatus(getParticipation(session, actualUser, now));
   const text = t(`global-user:lessonsSessions.editParticipationButtonLabel.${button.label}`);
   const isOutlined = button.label === 'unregister';
 

@@ -16,6 +16,7 @@ import { useAppDispatch } from '#/store/hooks';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { LabelWithIcon } from '#/views/components/form/labels';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { SimpleModal } from '#/views/components/modals/SimpleModal';
 import { Text } from '#/views/components/text/Text';
 import {
@@ -50,7 +51,7 @@ export function EditParticipationModal({ onClose, ...outcome }: PortalProps['edi
   const { session, type } = outcome;
   const { suffix, Icon, color } = KINDS[type];
   const title = t(`${TEXTS}.title.${suffix}`);
-  const hasStarted = isPastDate(getSessionDate(session));
+  const hasStarted = isPastDate(getSessionDate(session), useNow());
   const isTooLate = suffix === 'unregistrationConfirmationNeeded' && hasStarted;
 
   return (

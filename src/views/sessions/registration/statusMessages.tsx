@@ -6,6 +6,7 @@ import { getSessionRemainingSpots } from '#/models/sessions/registration';
 import type { ParticipationsStatus } from '#/models/sessions/registrationOffer';
 import { getParticipation, getParticipationsStatus } from '#/models/sessions/registrationOffer';
 import type { Id } from '#/models/types';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { Message, Severity } from '#/views/components/messages/Message';
 import { sessionStyles } from '../sessionStyles';
 
@@ -32,7 +33,7 @@ const LOOKS = {
 /** Whether one can register: open, few places left, full, closed, not yet open. */
 export function ParticipationsStatusMessage({ session, userRegistrationStatus, style, ...labels }: Props) {
   const t = useTranslation();
-  const { text, override, severity } = LOOKS[getParticipationsStatus(session, userRegistrationStatus)];
+  const { text, override, severity } = LOOKS[getParticipationsStatus(session, userRegistrationStatus, useNow())];
   const values = text === 'warning' ? { count: getSessionRemainingSpots(session) } : undefined;
 
   return (
@@ -51,7 +52,7 @@ type OwnProps = Pick<Props, 'session' | 'closedStatusLabel' | 'notYetOpenedStatu
 /** Where the learner stands with the session; for one who has nothing to do with it yet, whether they can register. */
 export function OwnStatusMessage({ user, ownStyle, ...availability }: OwnProps) {
   const t = useTranslation();
-  const { isPresenter, userRegistrationStatus: status } = getParticipation(availability.session, user);
+  const { isPresenter, userRegistrationStatus: status } = getParticipation(availability.session, user, useNow());
   const key = isPresenter ? 'userIsASessionPresenter' : status && (`messages.${status}UserRegistration` as const);
   if (!key) {
     const openStatusLabel = t('global-user:lessonStart.lessonSessions.openStatusLabel');

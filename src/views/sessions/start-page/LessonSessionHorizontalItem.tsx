@@ -8,6 +8,7 @@ import { hasSessionStarted, isSessionOver } from '#/models/sessions/ongoingSessi
 import { getParticipation } from '#/models/sessions/registrationOffer';
 import { getSessionDate } from '#/models/sessions/sessionFields';
 import type { Id } from '#/models/types';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { Text } from '#/views/components/text/Text';
 import { darkBlue100, darkBlue500, darkGrey500 } from '#/views/components/theme/palette';
 import { EditParticipationButton } from '../registration/EditParticipationButton';
@@ -28,12 +29,14 @@ export function LessonSessionHorizontalItem({
   actualUser,
 }: SessionCardProps & { session: LessonSession }) {
   const t = useTranslation();
+  const now = useNow();
   const { takesPart, isPresenter, needsSignature, isRegistrationOffered, userRegistrationStatus } = getParticipation(
     session,
     actualUser,
+    now,
   );
-  const isOver = isSessionOver(session);
-  const canEnter = takesPart && hasSessionStarted(session) && (needsSignature || (session.hasLive && !isOver));
+  const isOver = isSessionOver(session, now);
+  const canEnter = takesPart && hasSessionStarted(session, now) && (needsSignature || (session.hasLive && !isOver));
   const date = getSessionDate(session);
   const title = date ? dayjs(date).format('ll') : session.title;
 

@@ -1,6 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { getParticipation } from '#/models/sessions/registrationOffer';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { createElevationStyle } from '#/views/components/theme/elevation';
 import { darkGrey100, white } from '#/views/components/theme/palette';
 import type { BlockProps } from '#/views/lesson-start/useLessonStartProps';
@@ -11,12 +12,13 @@ type Props = BlockProps<'design' | 'user'> & { session: LessonSession | undefine
 
 /** The bar at the bottom of the small page. */
 export function LessonStartSessionActionsButtons({ session, lesson, design, user }: Props) {
+  const now = useNow();
   return (
     <View style={styles.bar}>
       <View style={styles.column}>
         <SessionStartArea {...{ session, lesson, design }} actualUser={user} />
         <SessionClassroomBtn session={session} />
-        {session && getParticipation(session, user).isRegistrationOffered && (
+        {session && getParticipation(session, user, now).isRegistrationOffered && (
           <EditParticipationButton session={session} actualUser={user} />
         )}
       </View>

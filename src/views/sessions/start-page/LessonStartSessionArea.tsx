@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import { getParticipation, getUnregisterBtnAllowedByStatus } from '#/models/sessions/registrationOffer';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { Text } from '#/views/components/text/Text';
 import { darkGrey500 } from '#/views/components/theme/palette';
 import { LessonStartSideImageCard } from '#/views/lesson-start/large/LessonStartSideImageCard';
@@ -25,7 +26,8 @@ type Props = BlockProps<'design' | 'user'> & {
 
 /** The large page's side card, with the one session that is offered. */
 export function LessonStartSessionArea({ lesson, design, user, session, ...props }: Props) {
-  const participation = session && getParticipation(session, user);
+  const now = useNow();
+  const participation = session && getParticipation(session, user, now);
   const isOffered = session && participation?.isRegistrationOffered;
 
   return (

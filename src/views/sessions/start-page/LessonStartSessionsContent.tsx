@@ -1,6 +1,7 @@
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getNextAvailableSessionForUser } from '#/models/sessions/sessionsOfLesson';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { LoadFailure } from '#/views/components/messages/LoadFailure';
 import { LessonStartCommentsContent } from '#/views/lesson-start/large/LessonStartCommentsContent';
 import type { OnLinkPress } from '#/views/lesson-start/large/lessonStartTab';
@@ -30,6 +31,7 @@ type Props = BlockProps<'design' | 'sessions' | 'retrySessions' | 'canShowForum'
 export function LessonStartSessionsContent(props: Props) {
   const { lesson, sessions, actualUser, design, onLinkPress, style, contentContainerStyle } = props;
   const t = useTranslation();
+  const minute = useMinute();
   const cards = { lesson, design, actualUser };
   const dates = {
     description: t('global-user:lessonsSessions.description'),
@@ -53,7 +55,7 @@ export function LessonStartSessionsContent(props: Props) {
     );
   }
 
-  const offered = getNextAvailableSessionForUser(actualUser, sessions);
+  const offered = getNextAvailableSessionForUser(actualUser, sessions, minute);
   const separator = <View style={sessionStyles.separator} />;
   return (
     <ScrollView

@@ -12,6 +12,7 @@ import { openUrl } from '#/services/links/openUrl';
 import { useAppDispatch } from '#/store/hooks';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { Text } from '#/views/components/text/Text';
 import { ClassroomIcon, PlayIcon } from '../sessionIcons';
 import { sessionStyles } from '../sessionStyles';
@@ -23,10 +24,11 @@ const INDICATION = 'global-user:lessonsSessions.messages.sessionStartIndication'
 /** What the learner can do, or must wait for, at the session's start. */
 export function SessionStartArea({ session, lesson, actualUser, design }: Props) {
   const t = useTranslation();
+  const now = useNow();
   const say = (text: string) => <Text style={[styles.text, { color: design.mainColor }]}>{text}</Text>;
   if (!session) return say(t('global-user:lessonsSessions.noSessions'));
 
-  switch (getStartState(session, actualUser)) {
+  switch (getStartState(session, actualUser, now)) {
     case 'enter':
       return <SessionContinueBtn session={session} lesson={lesson} />;
     case 'in-progress':

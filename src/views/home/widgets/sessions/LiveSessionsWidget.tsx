@@ -8,6 +8,7 @@ import { goToLiveSessionsList } from '#/navigation/actions/pages';
 import { refreshLessonLiveSessions } from '#/services/lesson-sessions/actions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { Touchable } from '#/views/components/buttons/Touchable';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { useRefreshOnMount } from '#/views/components/hooks/useRefreshOnMount';
 import { lineIcon } from '#/views/components/icons/icon';
 import { PulseSpinner } from '#/views/components/loaders/spinners';
@@ -22,7 +23,7 @@ export function LiveSessionsWidget({ design, containerStyle }: WidgetProps) {
   const t = useTranslation();
   const dispatch = useAppDispatch();
   const isLarge = useAppSelector(isLargeScreen);
-  const count = useAppSelector((state) => getOngoingLiveSessions(currentLiveSessions(state)).length);
+  const count = getOngoingLiveSessions(useAppSelector(currentLiveSessions), useNow()).length;
   useRefreshOnMount(refreshLessonLiveSessions);
   if (count === 0) return null;
 
