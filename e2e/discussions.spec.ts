@@ -82,6 +82,15 @@ test('the field keeps the focus while the lessons are still on their way @narrow
   await expect(field(page)).toBeFocused();
 });
 
+test('a comment grows older while one looks at it @narrow', async ({ page, server }) => {
+  await page.clock.install();
+  await open(page, server);
+  await send(page, 'Just now');
+  await expect(page.getByText('30 secs')).toBeVisible();
+  await page.clock.fastForward('03:00:00');
+  await expect(page.getByText('3 hrs')).toBeVisible();
+});
+
 test('two colleagues see each other at once, also after a while offline @wide', async ({ page, browser, server }) => {
   test.slow();
   const other = await browser.newPage({ locale: 'en-US' });

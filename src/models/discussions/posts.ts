@@ -32,10 +32,10 @@ export const isSameDiscussion = (made: Pick<Discussion, '_userId' | 'clientCreat
 export const discDate = (post: Post) => dayjs(getDisplayTime(post)).format();
 
 /** The post's age in words: "5 minutes". */
-export const creationDate = (post: Post) => dayjs(getDisplayTime(post)).fromNow(true);
+export const creationDate = (post: Post, now: number) => getAge(post, now, true);
 
 /** "5 minutes ago" */
-export const getCreationDateForTip = (post: Post) => dayjs(getDisplayTime(post)).fromNow();
+export const getCreationDateForTip = (post: Post, now: number) => getAge(post, now);
 
 /** Oldest first. Posts of the same second stay in their order. */
 export const sortChronologically = <Item extends Post>(posts: readonly Item[]): readonly Item[] =>
@@ -57,3 +57,7 @@ export const getNbDiscussions = memo(
 );
 
 const getDisplayTime = (post: Post) => toTime(post.clientCreationDate || post.creationDate);
+
+/** A post of a device whose clock is ahead is new, and not yet to come. */
+const getAge = (post: Post, now: number, withoutSuffix?: boolean) =>
+  dayjs(getDisplayTime(post)).from(Math.max(now, getDisplayTime(post)), withoutSuffix);

@@ -7,6 +7,7 @@ import type { Id } from '#/models/types';
 import { getUserId } from '#/models/user/selectors';
 import { downvote, upvote } from '#/services/discussions/localActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
+import { useNow } from '#/views/components/hooks/useMinute';
 import { goodAnswerColor } from '#/views/components/theme/palette';
 import { ProfilePicture } from '#/views/components/user/ProfilePicture';
 import { usePostAuthor } from '#/views/feed/discussions/list/dataSource';
@@ -25,6 +26,7 @@ type Props = {
 export function DiscussionItemTipsQuestion({ tip, discussion, checkedAnswer, onCheckAnswer, isOnWidget }: Props) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(getUserId);
+  const now = useNow();
   const ownVote = useAppSelector((state) => getOwnUserVoteCount(state, discussion));
   const { author, canOpenProfile } = usePostAuthor(discussion);
   const vote = (action: typeof upvote) => userId && dispatch(action(userId, discussion));
@@ -41,7 +43,7 @@ export function DiscussionItemTipsQuestion({ tip, discussion, checkedAnswer, onC
           style={checkedAnswer && styles.chosen}
         />
         <DiscussionItemTipsQuestionVoteBar
-          date={discussion.toCreate ? undefined : getCreationDateForTip(discussion)}
+          date={discussion.toCreate ? undefined : getCreationDateForTip(discussion, now)}
           nbOfVote={getDiscussionVotesNb(discussion)}
           ownVote={ownVote}
           isTipOwner={!!userId && userId === tip._creatorId}
