@@ -169,4 +169,27 @@ test.describe('the signed-in screens', { tag: '@narrow' }, () => {
     await retry.click();
     await expect(heading(page, 'Settings')).toBeVisible();
   });
+
+  test('are found again after an update has replaced them', async ({ page, context }) => {
+    let isUpdated = false;
+    await page.route(CODE, (route) => (isUpdated ? route.fallback() : route.fulfill({ status: 404 })));
+    await page.goto('/logged/settings');
+    await logIn(page);
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await expect(retry).toBeVisible();
+    await context.setOffline(true);
+    await retry.click();
+    await context.setOffline(false);
+    await expect(retry).toBeVisible();
+
+    const script = (await page.locator('body > script').getAttribute('src'))!;
+    await page.route('**/newer.js', async (route) => route.fulfill({ response: await page.request.get(script) }));
+    await page.route(/\/[^.]*$/, async (route) => {
+      isUpdated ||= route.request().isNavigationRequest();
+      const answer = await route.fetch();
+      await route.fulfill({ response: answer, body: (await answer.text()).replace(script, '/newer.js') });
+    });
+    await retry.click();
+    await expect(heading(page, 'Settings')).toBeVisible();
+  });
 });

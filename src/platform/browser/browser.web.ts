@@ -9,6 +9,12 @@ export const browser = {
     window.history.replaceState({ ...window.history.state, path }, '', path);
   },
 
+  async reloadIfReplaced() {
+    const script = document.querySelector('body > script')?.getAttribute('src');
+    const answer = await fetch('/', { cache: 'no-store' });
+    if (script && answer.ok && !(await answer.text()).includes(script)) window.location.reload();
+  },
+
   readCookie(name) {
     const cookie = document.cookie.split('; ').find((pair) => pair.startsWith(`${name}=`));
     return new URLSearchParams(cookie).get(name) ?? undefined;

@@ -5,7 +5,7 @@ import { useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FailurePage } from '#/views/components/failures/FailurePage';
 import { PageLoader } from './PageLoader';
-import { loadSignedInBundle, useSignedInBundle } from './signedInBundle';
+import { retrySignedInBundle, useSignedInBundle } from './signedInBundle';
 import { leaveLoginAddress } from './webAddress';
 
 type Draw = (code: NonNullable<ReturnType<typeof useSignedInBundle>['code']>) => ReactNode;
@@ -27,7 +27,7 @@ function Downloaded({ draw }: { draw: Draw }) {
   if (!hasFailed) return <PageLoader color={mainColor} />;
   return (
     <FailurePage>
-      <RoundedButton look="primary" size="large" text={t('global-user:retry')} onPress={loadSignedInBundle} />
+      <RoundedButton look="primary" size="large" text={t('global-user:retry')} onPress={retrySignedInBundle} />
     </FailurePage>
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { browser } from '#/platform/browser/browser';
 import { firstScreenShown } from '#/platform/firstScreen';
 
 /**
@@ -29,6 +30,12 @@ export function useSignedInBundle(isNeeded: boolean) {
 export function loadSignedInBundle() {
   loading ??= load();
   return loading;
+}
+
+/** Also looks for an update: only a page that is loaded anew knows its files. */
+export async function retrySignedInBundle() {
+  await loadSignedInBundle();
+  if (bundle.hasFailed) await browser?.reloadIfReplaced().catch(console.warn);
 }
 
 async function load() {
