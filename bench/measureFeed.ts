@@ -17,7 +17,7 @@ const COMMENT_COUNT = 1000;
 const LESSON_ID = lessonIdOf('fire');
 
 export const measureDiscussions = (browser: Browser) =>
-  withServer({ build: 'web' }, async (server): Promise<Figure[]> => {
+  withServer({ build: 'app' }, async (server): Promise<Figure[]> => {
     seedComments(server);
     const runs = await repeatedly(3, () => withPage(browser, server, (page) => timeDiscussion(page, server)));
     const letters = runs.flatMap((run) => run.letters);
@@ -39,7 +39,7 @@ export const measureDiscussions = (browser: Browser) =>
   });
 
 export const measureFeed = (browser: Browser) =>
-  withServer({ build: 'web' }, (server) =>
+  withServer({ build: 'app' }, (server) =>
     withPage(browser, server, async (page): Promise<Figure[]> => {
       seedActions(server);
       await openAs(page, server, '/logged/home/flux');

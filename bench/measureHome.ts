@@ -10,7 +10,7 @@ const GENERATED_TRACKS = 197;
 /** The home with every widget, and the ways to find a lesson, in a large organisation. */
 export const measureHome = (browser: Browser) =>
   withServer(
-    { build: 'web', lessonCount: LESSON_COUNT, generatedTrackCount: GENERATED_TRACKS },
+    { build: 'app', lessonCount: LESSON_COUNT, generatedTrackCount: GENERATED_TRACKS },
     async (server): Promise<Figure[]> => {
       const homes = await repeatedly(3, () => withPage(browser, server, (page) => openHome(page, server)));
       const { quick, screen, filters, elements } = await withPage(browser, server, async (page) => {

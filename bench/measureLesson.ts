@@ -26,7 +26,7 @@ declare global {
 
 /** The real app, with a large organisation in its store. */
 export const measureLesson = (browser: Browser) =>
-  withServer({ build: 'web', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
+  withServer({ build: 'app', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
     const home = await compareHome(browser, server);
     const [forTaps, forHeap] = [playableLessons(server).slice(0, 4), playableLessons(server).slice(4, 24)];
     const taps = await withPage(browser, server, (page) => timeTaps(page, server, forTaps));

@@ -32,7 +32,7 @@ const SESSION_ID = sessionIdOf('range-running');
 
 /** A presenter and one learner in browsers, in a room full of socket clients that answer every question. */
 export const measureLive = (browser: Browser) =>
-  withServer({ build: 'web' }, (server) =>
+  withServer({ build: 'app' }, (server) =>
     withPage(browser, server, (presenter) =>
       withPage(browser, server, async (learner): Promise<Figure[]> => {
         const lesson = seededLesson(server, 'springRange');

@@ -8,7 +8,7 @@ const ROUNDS = 10;
 
 /** Whether players, frames and scenes are let go with their pages. */
 export const measurePages = (browser: Browser) =>
-  withServer({ build: 'web' }, (server) =>
+  withServer({ build: 'app' }, (server) =>
     withPage(browser, server, async (page): Promise<Figure[]> => {
       const pages = seededPages(server)
         .slice(1)

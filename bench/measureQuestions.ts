@@ -33,7 +33,7 @@ const TAPS: readonly (readonly [QuestionDraft, Tap])[] = [
 ];
 
 export const measureQuestions = (browser: Browser) =>
-  withServer({ build: 'web' }, async (server): Promise<Figure[]> => {
+  withServer({ build: 'app' }, async (server): Promise<Figure[]> => {
     const types: { type?: string; times: number[] }[] = [];
     for (const [question, tap] of TAPS) {
       types.push({

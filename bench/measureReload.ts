@@ -21,7 +21,7 @@ const RELOADS = 7;
  */
 export async function measureReload(browser: Browser): Promise<Figure[]> {
   let neededReads: readonly string[] = [];
-  const appTimes = await withServer({ build: 'web', lessonCount: LESSON_COUNT }, (app) =>
+  const appTimes = await withServer({ build: 'app', lessonCount: LESSON_COUNT }, (app) =>
     withPage(browser, app, async (page) => {
       await openHome(page, app);
       await page.addInitScript(tapFirstLesson);

@@ -12,7 +12,7 @@ declare global {
 
 /** The app's way to a login that takes typing, against a bare page's way to its text field. */
 export async function measureStart(browser: Browser): Promise<Figure[]> {
-  const runs = await withServer({ build: 'web' }, (app) =>
+  const runs = await withServer({ build: 'app' }, (app) =>
     withServer({ build: 'bench-bare' }, (bare) =>
       repeatedly(9, async () => ({
         app: await withPage(browser, app, openUntilTyping),

@@ -14,7 +14,7 @@ const USER_COUNT = 2000;
 const TABS = { 'Top users': '#1', Inactive: 'Awaiting first connection' };
 
 export const measureTeam = (browser: Browser) =>
-  withServer({ build: 'web' }, async (server): Promise<Figure[]> => {
+  withServer({ build: 'app' }, async (server): Promise<Figure[]> => {
     fillGroup(server);
     const runs = await repeatedly(5, () =>
       withPage(browser, server, async (page) => ({

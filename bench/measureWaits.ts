@@ -20,7 +20,7 @@ declare global {
 
 /** What a learner waits for, with a large organisation in the store. */
 export const measureWaits = (browser: Browser) =>
-  withServer({ build: 'web', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
+  withServer({ build: 'app', lessonCount: LESSON_COUNT }, async (server): Promise<Figure[]> => {
     const [whole, ...timed] = playableLessons(server).slice(0, 4);
     if (!whole) throw new Error('No lesson can be played');
     // Each on a fresh page: the first lesson after a start is the slowest.

@@ -18,5 +18,5 @@ await run('playwright', ['test', ...args]);
 function buildsOf(spec) {
   const uses = [...readFileSync(path.join(root, spec), 'utf8').matchAll(/^( *)test\.use\(\{[^)]*build: '([^']+)'/gm)];
   const names = uses.map(([, , name]) => name);
-  return uses.some(([, indent]) => indent === '') ? names : ['web', ...names];
+  return uses.some(([, indent]) => indent === '') ? names : ['app', ...names];
 }

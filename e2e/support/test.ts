@@ -18,7 +18,7 @@ const OWN_HOSTS = ['127.0.0.1', 'localhost', PLAIN_HOST];
 
 /** Every test also fails on an uncaught exception, and on a request to any host but its own. */
 export const test = base.extend<Fixtures>({
-  build: ['web', { option: true }],
+  build: ['app', { option: true }],
   server: async ({ build }, use) => {
     const server = await startDevServer({
       webRoot: path.join(__dirname, '../../dist', build),

@@ -2,13 +2,15 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { filesIn, isTest } from './files.mjs';
-import { root, run } from './run.mjs';
+import { editionEnv, root, run } from './run.mjs';
 
 const page = (entry) => ({ platforms: ['web'], env: { PAGE_ENTRY: entry } });
 
 /** What can be built, each into the folder of its name under `dist/`. */
 export const BUILDS = {
-  web: { platforms: ['web'] },
+  /** To be served. The others talk to the development server, whatever the settings say. */
+  web: { platforms: ['web'], env: { ...editionEnv, EXPO_NO_DOTENV: undefined } },
+  app: { platforms: ['web'] },
   native: { platforms: ['android', 'ios'] },
   gallery: page('e2e/pages/gallery/index.tsx'),
   editions: page('e2e/pages/editions/index.ts'),
@@ -19,13 +21,16 @@ export const BUILDS = {
 const APP_FOLDERS = ['app', 'src', 'public'];
 /** Test pages also draw on their own folders and on the seed. */
 const PAGE_FOLDERS = ['e2e/pages', 'bench', 'dev-server', 'test'];
-const SETTINGS = ['package-lock.json', 'app.config.js', 'babel.config.js', 'metro.config.js', '.env', '.env.local'];
+const SETTINGS = [
+  ...['package-lock.json', 'app.config.js', 'babel.config.js', 'metro.config.js'],
+  ...['.env', '.env.local', '.env.production', '.env.production.local'],
+];
 
 /** Does nothing when the last build was made from the very same files and settings. */
 export async function build(name) {
   const { platforms, env } = BUILDS[name];
   const stamp = path.join(root, '.cache', `built-${name}`);
-  const digest = digestOfInputs(env?.PAGE_ENTRY ? [...APP_FOLDERS, ...PAGE_FOLDERS] : APP_FOLDERS);
+  const digest = digestOfInputs(env, env?.PAGE_ENTRY ? [...APP_FOLDERS, ...PAGE_FOLDERS] : APP_FOLDERS);
   const isBuilt = existsSync(path.join(root, 'dist', name)) && existsSync(stamp);
   if (isBuilt && readFileSync(stamp, 'utf8') === digest) return;
 
@@ -38,13 +43,9 @@ export async function build(name) {
   writeFileSync(stamp, digest);
 }
 
-function digestOfInputs(folders) {
+function digestOfInputs(env, folders) {
   const hash = createHash('sha1');
-  hash.update(
-    JSON.stringify(
-      Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_') || name === 'SENTRY_PROJECT'),
-    ),
-  );
+  hash.update(JSON.stringify([env, process.env.SENTRY_PROJECT]));
   for (const file of [...SETTINGS, ...folders.flatMap(filesIn)]) {
     const full = path.join(root, file);
     if (!isTest(file) && existsSync(full)) hash.update(file).update(readFileSync(full));

@@ -4,12 +4,20 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 
+/** The settings that the environment gives an edition. Only what is built to be served gets them. */
+export const editionEnv = Object.fromEntries(
+  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+);
+
 const baseEnv = {
   PATH: `${path.join(root, 'node_modules', '.bin')}${path.delimiter}${process.env.PATH}`,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   // Else the bundler rewrites tsconfig.json.
   EXPO_NO_TYPESCRIPT_SETUP: '1',
+  // Nor does anything else read an .env file: no test and no `npm start` may reach a real platform.
+  ...Object.fromEntries(Object.keys(editionEnv).map((name) => [name, undefined])),
+  EXPO_NO_DOTENV: '1',
 };
 
 const children = new Set();
