@@ -53,6 +53,23 @@ export function fits(value: unknown, delta: unknown, origin?: unknown): boolean 
   return isFound(value, delta, origin ?? value);
 }
 
+/** The delta with its removals where their elements stand now. Others may have moved them, or removed them already. */
+export function followRemovals(value: unknown, delta: unknown): unknown {
+  if (!isRecord(delta)) return delta;
+  const isList = isListDelta(delta) && Array.isArray(value);
+  const entries = Object.entries(delta).flatMap(([key, child]): [string, unknown][] => {
+    if (isRecord(child)) {
+      const former = isList ? getFormerIndex(delta, toIndex(key)) : key;
+      return [[key, followRemovals(getIn(value, [former]), child)]];
+    }
+    const id = isList && isRemoval(child) && getElementId(child[0]);
+    if (!id) return [[key, child]];
+    const index = value.findIndex((element) => getElementId(element) === id);
+    return index < 0 ? [] : [[`_${index}`, child]];
+  });
+  return Object.fromEntries(entries);
+}
+
 /** An element with an id is followed when it moves. The others are matched by their position. */
 export const getElementId = (element: unknown) => (isRecord(element) && (element._id || element.id)) || undefined;
 
@@ -90,5 +107,7 @@ const isListDelta = (delta: Fields) => delta._t === 'a';
 const isAddition = (delta: unknown): delta is [unknown] => Array.isArray(delta) && delta.length === 1;
 
 const isMove = (delta: unknown): delta is [unknown, number, number] => Array.isArray(delta) && delta[2] === MOVED;
+
+const isRemoval = (delta: unknown): delta is [unknown, 0, 0] => Array.isArray(delta) && delta[2] === 0;
 
 const toIndex = (key: string) => Number(key.replace('_', ''));

@@ -1,5 +1,5 @@
 import { create, type Delta } from 'jsondiffpatch';
-import { fits, getElementId, reverse } from './deltas';
+import { fits, followRemovals, getElementId, reverse } from './deltas';
 
 /** What a delta leads from and to, while it is in memory. By itself it knows elements only by their positions. */
 const ends = new WeakMap<object, readonly [previous: unknown, next: unknown]>();
@@ -17,7 +17,7 @@ export const diffPatcher = {
   },
 
   /** Throws when the delta does not fit the value. */
-  patch: <Value>(value: Value, delta: Delta): Value => apply(value, delta),
+  patch: <Value>(value: Value, delta: Delta): Value => apply(value, followRemovals(value, delta) as Delta),
 
   // Others may have changed the value since. These two keep their work, or throw where they can't tell it apart.
 

@@ -38,6 +38,15 @@ describe('a delta', () => {
     expect(diffPatcher.diff(listOf('ab'), listOf('ab'))).toBeUndefined();
   });
 
+  it.each([
+    ['xabc', 'xac'],
+    ['cba', 'ca'],
+    ['ac', 'ac'],
+  ])('removes what it names also where others have made %s of the list', (now, left) => {
+    const delta = diffPatcher.diff({ chapters: listOf('abc') }, { chapters: listOf('ac') });
+    expect(diffPatcher.patch({ chapters: listOf(now) }, delta)).toEqual({ chapters: listOf(left) });
+  });
+
   it('is refused by a value that lacks what it changes', () => {
     const delta = diffPatcher.diff({ chapters: listOf('ab') }, { chapters: listOf('aB') });
     expect(() => diffPatcher.patch({ chapters: listOf('a') }, delta)).toThrow('does not fit');

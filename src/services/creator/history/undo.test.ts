@@ -207,6 +207,8 @@ describe('beside a colleague', () => {
     for (const step of [app.undo, app.redo]) {
       step();
       expect(app.lesson().chapters).toEqual(beside);
+      // The lesson is made again from its history, where the colleague's work needs what it was done on.
+      expect(app.history()).toHaveLength(2);
     }
   });
 
