@@ -28,6 +28,8 @@ const PAUSE_BETWEEN_PASSES_MS = 3000;
 
 let loop: Subscription | undefined;
 const last: { pass?: number; need?: number; success?: number; error?: unknown } = {};
+/** Of the pass under way, or the last one. */
+let outcome = { hasSent: false, isBlocked: false };
 
 /** Starts the one sender of all that was made on the device. Passes never overlap. */
 export const startSynchronisation = (): Thunk<Subscription> => (dispatch) => {
@@ -35,11 +37,9 @@ export const startSynchronisation = (): Thunk<Subscription> => (dispatch) => {
   // The profile that a start brings lacks the points of what was still waiting.
   let isCatchingUp = true;
   const catchUp = () => {
-    const { pass = 0, need = 0, success = 0, error } = last;
-    const hasSent = success >= pass;
     // What the server refuses would wait for ever.
-    isCatchingUp &&= hasSent || (need >= pass && wouldMeetAll(error));
-    if (isCatchingUp && hasSent) fireAndForget(dispatch(fetchUser()));
+    isCatchingUp &&= outcome.hasSent || outcome.isBlocked;
+    if (isCatchingUp && outcome.hasSent) fireAndForget(dispatch(fetchUser()));
   };
   loop ??= dispatch(syncTempData())
     .pipe(tap({ error: noteFailure, complete: catchUp }), repeat({ delay: pause }), retry({ delay: pause }))
@@ -62,6 +62,7 @@ export const resetSynchronisation = (): Thunk<Subscription> => (dispatch) => {
 export const syncTempData = (): Thunk<Observable<unknown>> => (dispatch, getState) =>
   defer(() => {
     last.pass = Date.now();
+    outcome = { hasSent: false, isBlocked: false };
     // The copies of one organisation say nothing about what waits in another.
     const isSameSession = watchSession(getState);
     const shared = SHARED.map(({ kinds, lists }) => {
@@ -100,6 +101,7 @@ function sendInTurn(sends: readonly PendingSend[]) {
     defer(() => (subject !== undefined && heldBack.has(subject) ? EMPTY : request)).pipe(
       tap(() => {
         last.success = Date.now();
+        outcome.hasSent = true;
       }),
       catchError((error) => {
         noteFailure(error);
@@ -123,6 +125,7 @@ function endQuietly(error: unknown) {
 
 function noteFailure(error: unknown) {
   last.error = error;
+  if (wouldMeetAll(error)) outcome.isBlocked = true;
   if (isRequestError(error)) return;
   captureMessage('Exception caught in polling');
   captureException(error);
