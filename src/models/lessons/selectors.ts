@@ -19,6 +19,8 @@ export const isLoadingMainLessons = (state: RootState) => state.lessonsPrivate.l
 export const isLoadingLessonsCatalog = (state: RootState) => state.lessonsCatalog.loading;
 export const isLoadingAnyLessons = (state: RootState) => isLoadingMainLessons(state) || isLoadingLessonsCatalog(state);
 export const hasFetchMainLessons = (state: RootState) => state.lessonsPrivate.hasFetchLessons;
+/** Until their list has come, nobody can say that a lesson is gone. One that a link has brought is no list. */
+export const hasPrivateLessonList = (state: RootState) => state.lessonsPrivate.since !== null;
 export const hasFetchCatalogLessons = (state: RootState) => state.lessonsCatalog.hasFetchLessons;
 export const hasFetchAllLessons = (state: RootState) => hasFetchMainLessons(state) && hasFetchCatalogLessons(state);
 export const hasFetchAnyLessons = (state: RootState) => hasFetchMainLessons(state) || hasFetchCatalogLessons(state);

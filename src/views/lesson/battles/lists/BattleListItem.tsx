@@ -6,6 +6,7 @@ import { getOtherBattleUser, isBattleOngoing, isBattleWonForUser } from '#/model
 import { isBattleListed } from '#/models/battles/selectors';
 import type { Lesson } from '#/models/lessons/lesson';
 import { getLessonFromId } from '#/models/lessons/mergedLessons';
+import { hasPrivateLessonList } from '#/models/lessons/selectors';
 import { getUserId } from '#/models/user/selectors';
 import { goToLesson } from '#/navigation/actions/lesson';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
@@ -28,13 +29,14 @@ export function BattleListItem({ battle, darkMode, onPress }: Props) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(getUserId);
   const lesson = useAppSelector((state) => getLessonFromId(state, battle._lessonId));
+  const isLessonGone = useAppSelector(hasPrivateLessonList) && !lesson;
   const [now] = useState(Date.now);
   if (!useAppSelector((state) => isBattleListed(state, battle, now))) return null;
 
   const opponent = getOtherBattleUser(battle, userId);
   const isOngoing = isBattleOngoing(battle);
   const isWon = isBattleWonForUser(battle, lesson, userId);
-  const subtitle = lesson ? lesson.title : t('global-user:lesson.battle.noMoreAccessToLesson');
+  const subtitle = isLessonGone ? t('global-user:lesson.battle.noMoreAccessToLesson') : lesson?.title;
   const subtitleColor = darkMode ? '#C8C8C8' : darkGrey300;
   const status = isOngoing
     ? t('global-user:battleMenu.inProgress')
@@ -58,7 +60,7 @@ export function BattleListItem({ battle, darkMode, onPress }: Props) {
         <Text numberOfLines={1} style={[styles.name, { color: darkMode ? white : black }]}>
           {opponent?.userName}
         </Text>
-        <Text numberOfLines={1} style={[styles.subtitle, { color: lesson ? subtitleColor : dangerousRed400 }]}>
+        <Text numberOfLines={1} style={[styles.subtitle, { color: isLessonGone ? dangerousRed400 : subtitleColor }]}>
           {subtitle}
         </Text>
       </View>
