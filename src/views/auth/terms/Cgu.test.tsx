@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { lastValueFrom } from 'rxjs';
+import { i18n } from '#/i18n/i18n';
 import type { Terms } from '#/models/auth/terms';
+import { changePreferedLocale } from '#/services/language/actions';
 import { syncTempData } from '#/services/sync/synchronisation';
 import { raisedToasts } from '#/services/toasts/toast';
 import { renderWithStore } from '#test/renderWithStore';
@@ -23,6 +25,8 @@ async function showTerms(
   const acceptances = () => app.server.trouble.requests.filter(({ path }) => path === '/v1/cgus/accept');
   return { ...app, onCugAccepted, toasts, acceptances };
 }
+
+afterEach(() => void i18n.changeLanguage('en'));
 
 const acceptButton = () => screen.getByRole('button', { name: 'Accept' });
 const measureText = (height: number) => fireEvent(screen.getByText('The terms'), 'contentSizeChange', 300, height);
@@ -72,6 +76,12 @@ it('asks for a tick only where a document needs one', async () => {
   fireEvent.press(screen.getByLabelText('You accept the Privacy Policy'));
 
   expect(acceptButton()).toBeEnabled();
+});
+
+it('names a document that needs no tick as a title would', async () => {
+  const { store } = await showTerms({ cguUrl: '/terms', cguAreReadOnly: true });
+  await act(() => lastValueFrom(store.dispatch(changePreferedLocale('de')), { defaultValue: undefined }));
+  expect(await screen.findByRole('link', { name: 'Rechtliche Informationen' })).toBeOnTheScreen();
 });
 
 it('reaches the server later, if not at once', async () => {

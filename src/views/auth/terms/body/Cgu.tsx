@@ -48,6 +48,7 @@ export function Cgu(props: TermsBodyProps) {
   const isLogged = useAppSelector(isUserLogged);
   const { terms, status, ticks, toggleTick, hasNeededTicks, isRead, setIsScrolledThrough } = useTerms(locale.key);
   const hasFailed = status === 'failed';
+  const areTermsReadOnly = readonly || terms?.cguAreReadOnly;
 
   const accept = () => {
     const version = terms?.cguVersion;
@@ -94,11 +95,12 @@ export function Cgu(props: TermsBodyProps) {
             <CguAcceptRow
               url={terms.cguUrl}
               text={`${t('global-user:login.terms.acceptTermsLabelStart')} ${t('global-user:login.terms.termsLabelLink')}`}
-              clickableText={t('global-user:login.terms.termsLabelLink')}
+              // By itself the link stands in no sentence, whose case many languages would show.
+              clickableText={t(`global-user:login.terms.${areTermsReadOnly ? 'title' : 'termsLabelLink'}`)}
               color={mainColor}
               isChecked={ticks.terms}
               onCheck={() => toggleTick('terms')}
-              isReadOnly={readonly || terms.cguAreReadOnly}
+              isReadOnly={areTermsReadOnly}
             />
           )}
           {!!terms?.policyUrl && (
