@@ -74,7 +74,9 @@ export const openDrawer = () => dispatch(DrawerActions.openDrawer());
 
 export const setParams = (params: object) => dispatch(CommonActions.setParams(params));
 
-export const getCurrentRouteName = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+export const getCurrentRouteName = () => getCurrentRoute()?.name ?? '';
 
 export const getNavigationState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 

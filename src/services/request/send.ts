@@ -1,6 +1,7 @@
 import { admit, isRecord } from '#/models/helpers/shapes';
 import { FETCH_AWAITS_BODY, readText } from '#/platform/browser/readText';
 import { captureException } from '#/platform/reporting/crashReports';
+import { hideTokens } from '#/platform/reporting/hideTokens';
 import type { HttpRequest, Outcome, Query, RequestError } from './types';
 
 /** A connection that has gone silent must not hold up what waits behind it for ever. */
@@ -63,6 +64,9 @@ export const isRequestError = (error: unknown): error is RequestError =>
 export const isAlreadyGone = (error: unknown) =>
   isRequestError(error) && (error.response?.status === 404 || error.response?.status === 410);
 
+/** What the learner may not see, or nobody can any more. */
+export const isOutOfReach = (error: unknown) => isRequestError(error) && [403, 404, 410].includes(error.status ?? 0);
+
 /** A failure that the next request would meet too: no answer, no valid token, a server that cannot work, new terms. */
 export const wouldMeetAll = (error: unknown) =>
   isRequestError(error) && (BLOCKING_STATUSES.includes(error.status) || error.response?.body?.code === MUST_AGREE);
@@ -85,7 +89,7 @@ function toOutcome<Body>(request: HttpRequest<Body>, { status, ok, headers }: Re
   if (!ok) return refused(status, body);
   const admitted = request.accepts ? admit(request.accepts, body) : { value: body, isWhole: true };
   const message = 'The answer does not have the expected shape';
-  if (!admitted?.isWhole) captureException(new Error(`${message}: ${request.method} ${request.url}`));
+  if (!admitted?.isWhole) captureException(new Error(hideTokens(`${message}: ${request.method} ${request.url}`)));
   return admitted ? { response: { status, body: admitted.value as Body } } : failed({ status, message });
 }
 

@@ -12,7 +12,13 @@ export function LoadingModal({ label, onModalClose }: PortalProps['loading-modal
   const { mainColor } = useDesign();
   const text = label ?? t('global-user:loading');
   return (
-    <SimpleModal label={text} disableOverlay onClose={onModalClose} containerStyle={styles.card}>
+    <SimpleModal
+      label={text}
+      disableOverlay
+      showCloseBtn={Boolean(onModalClose)}
+      onClose={onModalClose}
+      containerStyle={styles.card}
+    >
       <CircleFadeSpinner size={60} color={mainColor || bodyText} />
       {text ? <Text style={styles.label}>{text}</Text> : null}
     </SimpleModal>

@@ -1,12 +1,19 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
-import { lastValueFrom } from 'rxjs';
+import { lastValueFrom, type Subscription } from 'rxjs';
 import { DEFAULT_DESIGN } from '#/models/design/design';
+import { getCurrentPortal } from '#/models/portals/selectors';
+import { goToAuthorListPage } from '#/navigation/actions/pages';
+import { logout } from '#/services/app-context/logout';
 import { fetchAllPrivateLessonsSinceLastUpdate } from '#/services/lessons/listActions';
 import { raisedToasts } from '#/services/toasts/toast';
 import { initStore } from '#/store/initStore';
+import type { Thunk } from '#/store/types';
 import { lessonIdOf } from '#dev-server/seed/content/builders';
+import { lessons } from '#dev-server/seed/lessons';
+import { tipCidOf, tipIdOf } from '#dev-server/seed/tips';
 import { currentParams, describeStack, mountNavigationTree } from '#test/navigationTree';
 import { renderWithStore } from '#test/renderWithStore';
 import { startSignedInApp } from '#test/testApp';
@@ -74,9 +81,9 @@ it('offers no press on a disabled link, nor on one of an unknown kind', () => {
 describe('with lessons', () => {
   const welcome = lessonIdOf('welcome');
   async function start() {
-    const { store } = await startSignedInApp();
+    const { store, server } = await startSignedInApp();
     await lastValueFrom(store.dispatch(fetchAllPrivateLessonsSinceLastUpdate()));
-    return store;
+    return { store, server };
   }
 
   it('embeds those that the learner has, until they are dismissed', async () => {
@@ -90,18 +97,55 @@ describe('with lessons', () => {
     expect(screen.queryByText(/Welcome/)).toBeNull();
   });
 
-  it('follows a link to one of them, and warns of any other', async () => {
-    const store = await start();
-    mountNavigationTree(store);
-    const texts: unknown[] = [];
-    const listening = raisedToasts.subscribe((toast) => texts.push(toast.text));
+  describe('follows a link', () => {
+    const published = 'a'.repeat(24);
+    async function startWithLinks() {
+      const { store, server } = await start();
+      lessons(server.db).set(published, { ...lessons(server.db).get(welcome)!, _id: published });
+      mountNavigationTree(store);
+      const texts: unknown[] = [];
+      listening = raisedToasts.subscribe((toast) => texts.push(toast.text));
+      const follow = (kind: 'lesson' | 'tips', id: string) => act(() => void store.dispatch(followLink({ kind, id })));
+      const answered = () => waitFor(() => expect(getCurrentPortal(store.getState())).toBeNull());
+      return { store, server, texts, follow, answered };
+    }
+    let listening: Subscription;
+    afterEach(() => listening.unsubscribe());
 
-    act(() => void store.dispatch(followLink({ kind: 'lesson', id: 'unknown' })));
-    listening.unsubscribe();
-    expect(texts).toEqual(['You do not have access to this capsule']);
-    expect(describeStack()).not.toContain('LessonStart');
+    it('to one of them at once, and to what was published a moment ago', async () => {
+      const { follow } = await startWithLinks();
+      follow('lesson', welcome);
+      expect(currentParams()).toEqual({ lessonId: welcome });
+      follow('lesson', published);
+      await waitFor(() => expect(currentParams()).toEqual({ lessonId: published }));
+      follow('tips', tipIdOf('silence'));
+      await waitFor(() => expect(currentParams()).toEqual({ tipsCid: tipCidOf('silence') }));
+    });
 
-    act(() => void store.dispatch(followLink({ kind: 'lesson', id: welcome })));
-    expect(currentParams()).toEqual({ lessonId: welcome });
+    it.each([
+      ['that the learner may not open', 403, 'You do not have access to this capsule'],
+      ['that is unknown', 404, 'You do not have access to this capsule'],
+      ['without a network', undefined, 'An error occurred, please try again later'],
+    ])('to no lesson %s', async (_, status, text) => {
+      const { server, texts, follow, answered } = await startWithLinks();
+      server.trouble.on(published, status ? { status } : { drop: 'request' });
+      follow('lesson', published);
+      await answered();
+      expect(texts).toEqual([text]);
+      expect(describeStack()).not.toContain('LessonStart');
+    });
+
+    it.each<[string, Thunk]>([
+      ['gone elsewhere', goToAuthorListPage()],
+      ['signed out', logout()],
+    ])('to nothing once the learner has %s', async (_, leave) => {
+      const { store, server, texts, follow } = await startWithLinks();
+      server.trouble.on(published, { answerDelayMs: 50 });
+      follow('lesson', published);
+      act(() => store.dispatch(leave));
+      await act(() => sleep(200));
+      expect([texts, getCurrentPortal(store.getState())]).toEqual([[], null]);
+      expect(describeStack()).not.toContain('LessonStart');
+    });
   });
 });

@@ -17,7 +17,7 @@ import { saveMergeToken } from '#/services/app-context/actions';
 import { getBattleAndLessonOrFetchThem } from '#/services/battles/getBattleAndLessonOrFetchThem';
 import { fetchLesson } from '#/services/lessons/actions';
 import { showPortal } from '#/services/portals/actions';
-import { isRequestError } from '#/services/request/send';
+import { isOutOfReach } from '#/services/request/send';
 import { storedOrFetched } from '#/services/request/storedOrFetched';
 import { fetchTrack } from '#/services/tracks/actions';
 import type { Thunk } from '#/store/types';
@@ -50,14 +50,10 @@ export const findDestination =
     return of(getPlainDestination(notification));
   };
 
-const GONE_STATUSES: readonly unknown[] = [403, 404, 410];
-
 function openedBy<Found>(open: (found: Found) => Thunk): OperatorFunction<Maybe<Found>, Destination> {
   return (lookup) =>
     lookup.pipe(
-      catchError((error) =>
-        isRequestError(error) && GONE_STATUSES.includes(error.status) ? of(undefined) : throwError(() => error),
-      ),
+      catchError((error) => (isOutOfReach(error) ? of(undefined) : throwError(() => error))),
       map((found) => (found ? open(found) : 'gone')),
     );
 }
