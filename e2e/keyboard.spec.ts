@@ -102,3 +102,22 @@ function isOnTop(element: Element) {
   const { x, y, width, height } = element.getBoundingClientRect();
   return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
 }
+
+test("a dialog from a lesson's menu gives the focus back to where the menu was", async ({ page, server }) => {
+  await signIn(page);
+  await findLesson(page, seededLesson(server, 'welcome'));
+  const opener = button(page, 'See more').and(page.locator('[aria-expanded]')).first();
+  await pressByKeyboard(opener);
+  await pressByKeyboard(button(page, 'Share the capsule'));
+  const dialog = page.getByRole('dialog', { name: 'Share' });
+  await expect(dialog).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await expect(dialog).toHaveCount(0);
+  await expect(
+    focused(page)
+      .and(opener)
+      .or(focused(page).filter({ has: opener })),
+  ).toHaveCount(1);
+  await expect(opener).toHaveJSProperty('tabIndex', 0);
+});

@@ -19,6 +19,12 @@ const CORRECTIONS = [
     text: 'MediaSession.Builder(context, sessionPlayer)\n',
     corrected: 'MediaSession.Builder(context, sessionPlayer).setId("LockScreen_" + player.hashCode())\n',
   },
+  {
+    // In a browser, the Tab key never again reached a button that had opened a modal.
+    file: 'react-native-web/dist/exports/UIManager/index.js',
+    text: '  A: true,\n',
+    corrected: '  A: true,\n  BUTTON: true,\n',
+  },
 ];
 
 for (const { file, text, corrected } of CORRECTIONS) {

@@ -22,7 +22,7 @@ const APP_FOLDERS = ['app', 'src', 'public'];
 /** Test pages also draw on their own folders and on the seed. */
 const PAGE_FOLDERS = ['e2e/pages', 'bench', 'dev-server', 'test'];
 const SETTINGS = [
-  ...['package-lock.json', 'app.config.js', 'babel.config.js', 'metro.config.js'],
+  ...['package-lock.json', 'scripts/patchPackages.mjs', 'app.config.js', 'babel.config.js', 'metro.config.js'],
   ...['.env', '.env.local', '.env.production', '.env.production.local'],
 ];
 

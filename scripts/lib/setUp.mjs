@@ -7,7 +7,9 @@ import { fail, root, run } from './run.mjs';
 export async function installPackages() {
   const installed = path.join(root, 'node_modules', '.package-lock.json');
   const wanted = path.join(root, 'package-lock.json');
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  const isInstalled = existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs;
+  // An update may have brought a new correction.
+  if (isInstalled) return run('node', ['scripts/patchPackages.mjs']);
   console.error('Installing packages…');
   await run('npm', ['ci', '--include=dev'], { quiet: true });
 }

@@ -58,9 +58,19 @@ export function focusWaitingView() {
 }
 
 let focusedPath: readonly Element[] = [];
+let formerPath: readonly Element[] = [];
 document.addEventListener('focusin', (event) => {
+  formerPath = focusedPath;
   focusedPath = event.composedPath().filter((target) => target instanceof Element);
 });
+
+/** What had the focus before a modal, and what was around it then: the entry of a menu may have gone with its menu. */
+export function getOpenerPath(modal: Element) {
+  // A field with `autoFocus` has taken the focus before its modal can ask who had it.
+  if (modal.contains(document.activeElement)) return formerPath;
+  const wasLetGo = document.activeElement === document.body && focusedPath[0]?.isConnected;
+  return wasLetGo ? [] : focusedPath;
+}
 
 /** Long enough for a modal to give the focus back to its opener, and for a new screen to take it. */
 const RESCUE_DELAY_MS = 100;
@@ -84,10 +94,6 @@ export function focusWhatIsLeft(path: readonly Element[]) {
     left.style.outline = 'none';
   }
   left.focus({ preventScroll: true });
-}
-
-export function getPath(element: Element | null): readonly Element[] {
-  return element ? [element, ...getPath(element.parentElement)] : [];
 }
 
 // A button that was disabled while it was busy has lost the focus for good.

@@ -1,23 +1,17 @@
-import { focusWaitingView, focusWhatIsLeft, getPath, mayTakeFocus } from './focus.web';
+import { focusWaitingView, focusWhatIsLeft, getOpenerPath, mayTakeFocus } from './focus.web';
 import type { FocusTrapService } from './focusTrap';
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]';
 
 let traps: readonly HTMLElement[] = [];
 
-// A field with `autoFocus` has taken the focus before its modal can ask who had it.
-let previouslyFocused: EventTarget | null = null;
-document.addEventListener('focusin', (event) => {
-  previouslyFocused = event.relatedTarget;
-});
-
 export const focusTrap = {
   hold(view) {
     if (!(view instanceof HTMLElement)) return () => {};
     const trap: HTMLElement = view;
     const hasFocus = trap.contains(document.activeElement);
-    const opener = hasFocus ? previouslyFocused : document.activeElement;
-    const openerPath = opener instanceof Element ? getPath(opener) : [];
+    const openerPath = getOpenerPath(trap);
+    const [opener] = openerPath;
     traps = [...traps, trap];
     // On the way down: text fields keep their key presses from bubbling.
     document.addEventListener('keydown', wrapTab, true);
