@@ -1,10 +1,11 @@
-import { finishActivity, isRunning } from '#/models/activities/userActivity';
+import { finishActivity, isRunning, type UserActivity } from '#/models/activities/userActivity';
 import { withWaitingItems } from '#/models/discussions/discussionChanges';
-import { filterMap, isEmpty, type Keyed, mapValues } from '#/models/helpers/collections';
+import { filterMap, isEmpty, type Keyed, mapValues, toList } from '#/models/helpers/collections';
 import type { Join } from '#/models/helpers/joins';
 import { joinAttempts } from '#/models/progress/attempts';
 import { joinViewings } from '#/models/tips/viewings/joinViewings';
-import { joinUnsentAttempts } from './slices/progress/attemptCopies';
+import type { ById } from '#/models/types';
+import { addTimeSpent, joinUnsentAttempts } from './slices/progress/attemptCopies';
 import type { SliceName, Slices } from './types';
 
 type Outbox<T> = {
@@ -17,6 +18,8 @@ type Outbox<T> = {
   /** What has become of a record that was kept elsewhere. */
   readonly restore?: (record: T) => T;
 };
+
+const finishCutShort = (activity: UserActivity) => finishActivity(activity, Date.now());
 
 /** For what a learner makes in one place. */
 const keepPresent = <T>(present: T) => present;
@@ -52,7 +55,7 @@ const OUTBOXES: {
       join: keepPresent,
       isUnsent: (activity) => activity.toCreate || isRunning(activity),
       // What was still running has ended with its session: it must not take up the pulse of this one.
-      restore: (activity) => (isRunning(activity) ? finishActivity(activity, Date.now()) : activity),
+      restore: (activity) => (isRunning(activity) ? finishCutShort(activity) : activity),
     },
   },
   // What a team manager has decided, until they save it
@@ -137,7 +140,10 @@ export function joinOutboxes(slices: Slices, kept: Outboxes): Slices {
   const joined = entriesOf(kept)
     .filter(([name]) => name in OUTBOXES)
     .map(([name, fields]) => [name, joinSlice(slices, name, fields)]);
-  return { ...slices, ...Object.fromEntries(joined) };
+  const next: Slices = { ...slices, ...Object.fromEntries(joined) };
+  const activities = kept.userActivity?.userActivities as ById<UserActivity> | undefined;
+  const cutShort = toList(activities).filter(isRunning).map(finishCutShort);
+  return { ...next, lessonsActive: cutShort.reduce(addTimeSpent, next.lessonsActive) };
 }
 
 function joinSlice(slices: Slices, name: SliceName, kept: Fields) {

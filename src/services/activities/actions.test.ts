@@ -15,6 +15,7 @@ import {
   setActivitySynced,
   startTipsActivity,
   startUserActivity,
+  suspendOpenLesson,
   suspendUserActivity,
 } from './actions';
 import { updateUserActivitiesLastPulseTimestamp } from './pulse';
@@ -68,6 +69,23 @@ describe('time spent', () => {
 
     expect(waitingDurations(store)).toEqual([5000, 100, 2000]);
     expect(getActiveLesson(store.getState(), 'lesson')?.timeSpent).toBe(7000);
+  });
+
+  it('a lesson that is open as its session ends has its time, also after a restart', () => {
+    const store = initStore();
+    const lessonActive: LessonActive = { cid: 'attempt', clientId: 'attempt', _lessonId: 'lesson' };
+    store.dispatch(createActiveLesson(lessonActive));
+    const timeSpent = () => getActiveLesson(store.getState(), 'lesson')?.timeSpent;
+
+    store.dispatch(startUserActivity('lesson', 'learn', lessonActive));
+    jest.advanceTimersByTime(5000);
+    const { userActivity } = store.getState();
+    store.dispatch(suspendOpenLesson());
+    expect(timeSpent()).toBe(5000);
+
+    store.dispatch({ type: REHYDRATE, payload: { userActivity } });
+    store.dispatch(suspendOpenLesson());
+    expect(timeSpent()).toBe(10_000);
   });
 
   it('a restart keeps what waits and what ran, but not what the server has', () => {

@@ -1,10 +1,16 @@
 import { defer, EMPTY, finalize, type Observable, of, switchMap, tap } from 'rxjs';
 import { getUserActivitiesByKey } from '#/models/activities/selectors';
-import { sumDurationsOnLessonActive, type UserActivity, type UserActivityType } from '#/models/activities/userActivity';
+import {
+  isRunning,
+  sumDurationsOnLessonActive,
+  type UserActivity,
+  type UserActivityType,
+} from '#/models/activities/userActivity';
 import { filterMap } from '#/models/helpers/collections';
 import { toTime } from '#/models/helpers/dates';
 import { createClientId } from '#/models/ids';
 import type { LessonActive } from '#/models/progress/lessonActive';
+import { selectLessonActiveFromAll } from '#/models/progress/selectors';
 import type { Id } from '#/models/types';
 import {
   ACTIVITY_SYNCED_ON_SERVER,
@@ -39,8 +45,16 @@ export const suspendUserActivity =
     // Activities that still wait for the network were counted by the finish that closed them.
     const justClosed = filterMap(getUserActivitiesByKey(getState()), (_, key) => !before[key]?.duration);
     const duration = sumDurationsOnLessonActive(justClosed, lessonActive.clientId);
-    if (duration > 0) requestAnimationFrame(() => dispatch(incrementLessonActiveTimeSpent(lessonActive, duration)));
+    if (duration > 0) dispatch(incrementLessonActiveTimeSpent(lessonActive, duration));
   };
+
+/** For a session or a page that ends: whatever lesson is open gets its time, though no screen will close it. */
+export const suspendOpenLesson = (): Thunk => (dispatch, getState) => {
+  const activities = Object.values(getUserActivitiesByKey(getState()));
+  const learning = activities.find((activity) => isRunning(activity) && activity._lessonActiveCid);
+  const lessonActive = selectLessonActiveFromAll(getState(), learning?._lessonActiveCid);
+  dispatch(suspendUserActivity({ lessonActive, type: 'learn' }));
+};
 
 /** A page that is left sends what waits beside the loop, and each time would count for itself. */
 const underWay = new Set<string>();

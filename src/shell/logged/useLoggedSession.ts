@@ -8,7 +8,7 @@ import { goBack } from '#/navigation/navigationService';
 import { hostPage } from '#/platform/browser/hostPage';
 import { setLoggedScope } from '#/platform/reporting/crashReports';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
-import { startUserActivity, suspendUserActivity } from '#/services/activities/actions';
+import { startUserActivity, suspendOpenLesson } from '#/services/activities/actions';
 import { initUser, setUserOwnerId } from '#/services/analytics/trackers';
 import { fetchConfig } from '#/services/config/actions';
 import { initDiscussionSocket } from '#/services/discussions/socket';
@@ -43,16 +43,16 @@ export function useLoggedSession() {
   // Before the effects of the screens: their back handlers must be the newer ones, and their activities the later.
   useLayoutEffect(() => {
     dispatch(startUserActivity(null, 'launch'));
-    dispatch(suspendUserActivity());
+    dispatch(suspendOpenLesson());
     dispatch({ type: PULL_INITIAL_LESSON_FROM_DB });
     if (Platform.OS === 'android') return BackHandler.addEventListener('hardwareBackPress', handleBackAndroid).remove;
   }, [dispatch]);
 
-  useEffect(() => onBeforeSessionEnd(() => dispatch(suspendUserActivity())), [dispatch]);
+  useEffect(() => onBeforeSessionEnd(() => dispatch(suspendOpenLesson())), [dispatch]);
 
   useEffect(() => {
     const unlessStored = (act: () => Thunk) => () => void (isStateStored() || dispatch(act()));
-    const stopWatchingEnd = hostPage.onEnd(unlessStored(suspendUserActivity));
+    const stopWatchingEnd = hostPage.onEnd(unlessStored(suspendOpenLesson));
     const stopWatchingPage = hostPage.onLeave(unlessStored(sendAllWithPage));
     return () => {
       stopWatchingEnd();

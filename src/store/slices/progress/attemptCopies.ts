@@ -1,3 +1,4 @@
+import type { UserActivity } from '#/models/activities/userActivity';
 import { omitKeys, toList } from '#/models/helpers/collections';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import {
@@ -109,6 +110,18 @@ export function writeLocally(state: LessonsActiveState, record: LessonActive, up
   // The writer's copy may date from before the server's first answer.
   const _id = record._id ?? current._id;
   return put(state, sideOf(record).pending, { ...changed, ...(_id && { _id }) });
+}
+
+/** For time that no screen could add, since its page was gone. */
+export function addTimeSpent(state: LessonsActiveState, { _lessonActiveCid, duration = 0 }: UserActivity) {
+  const records = [
+    state.lessonsActiveTemp,
+    state.lessonsActive,
+    state.lessonsActiveTempSessions,
+    state.lessonsActiveSessions,
+  ];
+  const record = records.flatMap(toList).find(({ clientId }) => _lessonActiveCid && clientId === _lessonActiveCid);
+  return record ? writeLocally(state, { ...record, timeSpent: (record.timeSpent ?? 0) + duration }, Date.now()) : state;
 }
 
 export function confirm(state: LessonsActiveState, sent: LessonActive, received: LessonActive) {
