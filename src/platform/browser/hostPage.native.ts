@@ -5,6 +5,7 @@ export const hostPage = {
   getPath: () => undefined,
   isRevisited: () => false,
   takeHostParams: () => ({}),
+  keepLaunch() {},
   carryMergeToken() {},
   getInjectedLesson: () => undefined,
   postToParent() {

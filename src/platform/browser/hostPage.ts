@@ -1,4 +1,4 @@
-import type { HostParams } from '#/models/launch/appCreationParams';
+import type { HostParams, UrlLaunchParams } from '#/models/launch/appCreationParams';
 import type { Lesson } from '#/models/lessons/lesson';
 
 /** The browser page that holds the app, and the window around it. On a phone there is neither. */
@@ -12,6 +12,11 @@ export type HostPageService = {
    * A token is taken out of the address as it is read, so that no history entry or copied link holds it.
    */
   takeHostParams(): HostParams;
+  /**
+   * Notes what the page is for where the address does not tell: `takeHostParams` finds it again after a reload, and on
+   * the way back to the page. Any other address that is opened is a launch of its own.
+   */
+  keepLaunch(params: UrlLaunchParams): void;
   /**
    * Hands the token of a pending merge to the next launch in this tab, if a page leads to it. No later one gets it.
    * A sign-on whose pages hide where one comes from (`Referrer-Policy: no-referrer`) merges nothing.

@@ -1,4 +1,4 @@
-import type { HostParams } from '#/models/launch/appCreationParams';
+import type { HostParams, UrlLaunchParams } from '#/models/launch/appCreationParams';
 import { parseLaunchParams } from '#/models/launch/parseLaunchParams';
 import type { Lesson } from '#/models/lessons/lesson';
 import type { HostPageService } from './hostPage';
@@ -18,7 +18,8 @@ export const hostPage = {
 
   takeHostParams() {
     const address = new URL(window.location.href);
-    const fromAddress = parseLaunchParams(address.searchParams);
+    const { token, userId, ...fromAddress } = parseLaunchParams(address.searchParams);
+    hostPage.keepLaunch(window.history.state?.launch ?? fromAddress);
     if (address.searchParams.has('token')) {
       address.searchParams.delete('token');
       window.history.replaceState(window.history.state, '', address);
@@ -26,11 +27,15 @@ export const hostPage = {
     const { urlLaunchParams, getEncryptor, overrideDesign, loaderColor } = window.kelvoraAppParams ?? {};
     const mergeToken = takeMergeToken();
     return {
-      urlLaunchParams: { ...fromAddress, ...urlLaunchParams, mergeToken },
+      urlLaunchParams: { ...launch, token, userId, ...urlLaunchParams, mergeToken },
       getEncryptor,
       overrideDesign,
       loaderColor,
     };
+  },
+
+  keepLaunch(params) {
+    launch = params;
   },
 
   carryMergeToken(token) {
@@ -76,6 +81,16 @@ export const hostPage = {
     return () => subscription.abort();
   },
 } satisfies HostPageService;
+
+/** Every entry that the page adds to the history keeps it. */
+let launch: UrlLaunchParams = {};
+
+for (const change of ['pushState', 'replaceState'] as const) {
+  const original = History.prototype[change];
+  History.prototype[change] = function (state, ...rest) {
+    original.call(this, launch.integrationType ? { ...state, launch } : state, ...rest);
+  };
+}
 
 const MERGE_TOKEN_KEY = 'merge-token';
 
