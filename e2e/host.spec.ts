@@ -8,8 +8,17 @@ import { LAMP_QUESTIONS } from '#dev-server/seed/content/lampQuestions';
 import { lessons } from '#dev-server/seed/lessons';
 import { TRACK_IDS } from '#dev-server/seed/tracks';
 import { DEMO_USER_ID } from '#dev-server/seed/users';
-import { openAsWindow, openInHost } from './support/host';
-import { button, finishedAttempt, playLesson, seededLesson } from './support/lesson';
+import { launchAddress, openAsWindow, openInHost } from './support/host';
+import {
+  button,
+  currentStep,
+  finishedAttempt,
+  leaveFinishPage,
+  playLesson,
+  seededLesson,
+  startLesson,
+} from './support/lesson';
+import { logIn } from './support/login';
 import { addQuiz } from './support/questions';
 import { expect, test } from './support/test';
 
@@ -89,8 +98,8 @@ test.describe('in a host page', { tag: '@wide' }, () => {
       const host: Record<string, unknown> = {};
       const open = () => {
         const token = isStandalone ? '' : issueToken(db, DEMO_USER_ID);
-        const query = new URLSearchParams({ integrationType, integrationId, token, lessonId: lesson._id });
-        return openAsWindow(context, `${server.url}/logged/home/start?${query}`, lesson, ({ type, ...message }) => {
+        const address = server.url + launchAddress({ integrationType, integrationId }, lesson, token);
+        return openAsWindow(context, address, lesson, ({ type, ...message }) => {
           host[type] = message;
         });
       };
@@ -106,12 +115,13 @@ test.describe('in a host page', { tag: '@wide' }, () => {
       await expect(button(await open(), isStandalone ? 'Start' : 'Revise')).toBeVisible();
       await expect.poll(() => host.UPDATE_STATUS).toEqual({ status });
       if (isStandalone) return expect(trouble.requests).toEqual([]);
-      await finishedAttempt(server, lesson);
+      expect((await finishedAttempt(server, lesson)).timeSpent).toBeGreaterThan(0);
       if (integrationType.startsWith('web')) return;
       const modules = [...lessons(db).values()].filter(
         ({ _id, _accessingTrackIds }) => _id === integrationId || _accessingTrackIds?.includes(integrationId),
       );
       const attempts = attemptsOf(db, DEMO_USER_ID);
+      const inLaunch = attempts.filter(({ _lessonId }) => modules.some(({ _id }) => _id === _lessonId));
       const raw = sumBy(modules, (module) =>
         pointsWon(
           module,
@@ -121,6 +131,69 @@ test.describe('in a host page', { tag: '@wide' }, () => {
       );
       const max = sumBy(modules, (module) => totalScore(module, true));
       await expect.poll(() => host.UPDATE_USER_POINTS).toEqual({ raw, min: 0, max });
+      const time = sumBy(inLaunch, ({ timeSpent = 0 }) => timeSpent);
+      await expect.poll(() => host.UPDATE_SESSION_TIME).toEqual({ time });
     });
   }
+
+  for (const [integrationType, status] of [
+    ['sco-lesson', 'passed'],
+    ['sco-track', 'incomplete'],
+    ['lms', 'incomplete'],
+    ['web-capsule-locked', 'incomplete'],
+    ['web-track-locked', 'incomplete'],
+  ] as const) {
+    test(`a ${integrationType} is still one after a reload and another sign-in`, async ({ context, server }) => {
+      const lesson = seededLesson(server, 'fire');
+      const integrationId = integrationType.includes('track') ? TRACK_IDS.safety : lesson._id;
+      // Only a launch lets in who has no group.
+      if (integrationType !== 'lms') {
+        await context.route(/\/user-groups\/\d+\/\d+/, (route) => route.fulfill({ json: { results: [] } }));
+      }
+      const host: Record<string, unknown> = {};
+      const token = issueToken(server.db, DEMO_USER_ID);
+      const address = server.url + launchAddress({ integrationType, integrationId }, lesson, token);
+      const page = await openAsWindow(context, address, lesson, (message) => {
+        host[message.type] = message;
+      });
+      const signInAgain = async () => {
+        await expect(page.getByRole('textbox', { name: 'Enter your email' })).toBeVisible();
+        await logIn(page);
+      };
+
+      await button(page, 'Start').click();
+      const { id } = await playLesson(page, lesson, { until: ({ kind }) => kind === 'question' });
+      await page.reload();
+      // Nothing of an LMS's launch is left on the device, its token neither.
+      if (integrationType.startsWith('sco')) await signInAgain();
+      expect((await currentStep(page, lesson)).id).toBe(id);
+      server.expireTokens();
+      await signInAgain();
+      await playLesson(page, lesson);
+
+      const { timeSpent } = await finishedAttempt(server, lesson);
+      expect(timeSpent).toBeGreaterThan(0);
+      await expect.poll(() => host.UPDATE_STATUS).toMatchObject({ status });
+    });
+  }
+
+  test('a launch leaves nothing to the next one, nor to the plain app', async ({ page, server }) => {
+    const [locked, next] = [seededLesson(server, 'fire'), seededLesson(server, 'lifting')];
+    const loginField = page.getByRole('textbox', { name: 'Enter your email' });
+    await page.goto(launchAddress({ integrationType: 'web-capsule-locked' }, locked));
+    await expect(loginField).toBeVisible();
+
+    const token = issueToken(server.db, DEMO_USER_ID);
+    await page.goto(launchAddress({ integrationType: 'sco-lesson' }, next, token));
+    await button(page, 'Start').click();
+    await playLesson(page, next, { until: ({ kind }) => kind === 'question' });
+
+    await page.goto(launchAddress({ integrationType: 'web-capsule-locked' }, locked));
+    await expect(loginField).toBeVisible();
+    await page.goto('/');
+    await logIn(page);
+    await startLesson(page, next);
+    await playLesson(page, next);
+    await leaveFinishPage(page);
+  });
 });

@@ -12,6 +12,12 @@ type Launch = Partial<Pick<UrlLaunchParams, 'integrationType' | 'integrationId'>
 
 type HostMessage = { type: string; [field: string]: unknown };
 
+/** A lesson's start page, for a launch of its own or of the track that is named. Without a token, it leads to the login. */
+export function launchAddress({ integrationType, integrationId }: Launch, { _id: lessonId }: Lesson, token = '') {
+  const query = { integrationType: integrationType ?? '', integrationId: integrationId ?? lessonId, lessonId, token };
+  return `/logged/home/start?${new URLSearchParams(query)}`;
+}
+
 /** Opens the app in a window of its own, and tells `hear` what it posts. A standalone launch is given the lesson. */
 export async function openAsWindow(
   context: BrowserContext,

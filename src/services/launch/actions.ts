@@ -1,8 +1,10 @@
-import type { AppCreationParams } from '#/models/launch/appCreationParams';
+import type { AppCreationParams, UrlLaunchParams } from '#/models/launch/appCreationParams';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { getPlainAppParams } from '#/models/launch/selectors';
-import { INIT_INTEGRATION_TYPE } from '#/store/ActionTypes';
+import { hostPage } from '#/platform/browser/hostPage';
+import { INIT_INTEGRATION_ID, INIT_INTEGRATION_TYPE, INIT_IS_EDITION_PREVIEW } from '#/store/ActionTypes';
 import { SAVE_APP_PARAMS } from '#/store/action-types/AppContextActionTypes';
+import { batch } from '#/store/batch';
 import type { Thunk } from '#/store/types';
 
 /** Without the launch's tokens, which the boot has spent by the time that anybody could read it here. */
@@ -23,6 +25,21 @@ export const updateIntegrationType =
   (integrationType: IntegrationType): Thunk =>
   (dispatch, getState) => {
     const params = getPlainAppParams(getState());
-    dispatch(saveAppParams({ ...params, urlLaunchParams: { ...params.urlLaunchParams, integrationType } }));
+    const urlLaunchParams = { ...params.urlLaunchParams, integrationType };
+    hostPage.keepLaunch(urlLaunchParams);
+    dispatch(saveAppParams({ ...params, urlLaunchParams }));
     dispatch({ type: INIT_INTEGRATION_TYPE, integrationType });
   };
+
+export const applyLaunchParams =
+  ({ integrationType, integrationId, isEditionPreview }: UrlLaunchParams = {}): Thunk =>
+  (dispatch) =>
+    batch(() => {
+      dispatch({ type: INIT_INTEGRATION_TYPE, integrationType });
+      dispatch({ type: INIT_INTEGRATION_ID, integrationId });
+      dispatch({ type: INIT_IS_EDITION_PREVIEW, isEditionPreview });
+    });
+
+/** A logout forgets what the app was launched for, but whoever signs in next is still in that launch. */
+export const renewLaunch = (): Thunk => (dispatch, getState) =>
+  dispatch(applyLaunchParams(getPlainAppParams(getState()).urlLaunchParams));

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getDesign } from '#/models/design/selectors';
-import { useAppSelector } from '#/store/hooks';
+import { renewLaunch } from '#/services/launch/actions';
+import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
 import { FailurePage } from '#/views/components/failures/FailurePage';
 import { PageLoader } from './PageLoader';
@@ -12,6 +13,8 @@ type Draw = (code: NonNullable<ReturnType<typeof useSignedInBundle>['code']>) =>
 
 /** The drawer, once its code has been downloaded. */
 export function SignedInApp() {
+  const dispatch = useAppDispatch();
+  useLayoutEffect(() => dispatch(renewLaunch()), [dispatch]);
   useEffect(leaveLoginAddress, []);
   return withSignedInCode((code) => <code.DrawerLoggedNavigator />);
 }

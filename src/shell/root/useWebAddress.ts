@@ -19,8 +19,9 @@ export function useWebAddress() {
     store.dispatch(handleWebNavigationChange(visit));
   });
 
-  // Before the navigation replaces a signed-in page's address by that of the login.
-  useLayoutEffect(() => update(ownerId), [ownerId]);
+  // Before the navigation replaces a signed-in page's address by that of the login. A launch then goes on where it was.
+  const isInterrupted = useAppSelector((state) => !isUserLogged(state) && Boolean(getIntegrationType(state)));
+  useLayoutEffect(() => update(ownerId), [ownerId, isInterrupted]);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
