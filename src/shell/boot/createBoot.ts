@@ -12,6 +12,7 @@ import { initStore } from '#/store/initStore';
 import { initStorePersistence } from '#/store/persistence/persistence';
 import { restoreFromSqlite } from '#/store/sqlite/mirrors';
 import { getDispatch, getStore } from '#/store/store';
+import { forgetEarlierVisit } from '../root/webAddress';
 import { dispatchAllBootActions } from './bootActions';
 import { initStandaloneData, loginUserIfNeeded, logoutUserIfNeeded } from './launchSteps';
 
@@ -22,6 +23,7 @@ import { initStandaloneData, loginUserIfNeeded, logoutUserIfNeeded } from './lau
 export function createBoot(params: AppCreationParams): () => Promise<void> {
   const steps: (() => unknown)[] = [
     () => initStore().dispatch(saveAppParams(params)),
+    () => forgetEarlierVisit(params.urlLaunchParams),
     () => restore(params),
     () => lastValueFrom(initI18n({ translationsOverride: params.translations ?? {} })),
     () => lastValueFrom(logoutUserIfNeeded(params)),

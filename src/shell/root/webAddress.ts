@@ -1,8 +1,9 @@
+import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import { APP_INTEGRATION_TYPE, type IntegrationType } from '#/models/launch/integrationTypes';
 import type { Id } from '#/models/types';
 import { withOwnerId } from '#/navigation/linking/withOwnerId';
 import { goToUrl, navigationRef } from '#/navigation/navigationService';
-import { browser } from '#/platform/browser/browser';
+import { type BrowserService, browser } from '#/platform/browser/browser';
 import { updateIntegrationType } from '#/services/launch/actions';
 import type { Thunk } from '#/store/types';
 
@@ -11,27 +12,43 @@ const WANTED_PAGE_COOKIE = 'originalInitAction';
 const WANTED_PAGE_LIFETIME_MS = 600_000;
 const WANTED_PAGE_DELAY_MS = 150;
 
+/** The session whose learner has been taken to the wanted page. The browser is slow to answer for its cookies. */
+let arrivedSession: number | undefined;
+
 type Visit = { ownerId: Id; isLogged: boolean; integrationType?: IntegrationType };
 
 /** Keeps the organisation in the address, and carries the page that a visitor asked for across the login. */
 export const handleWebNavigationChange =
   ({ ownerId, isLogged, integrationType }: Visit): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     if (!browser) return;
+    const { session } = getState();
     const address = withOwnerId(browser.getAddress(), ownerId);
     if (address !== browser.getAddress()) browser.replaceAddress(address);
 
     if (isLogged) {
       // While the signed-in screens are being downloaded there is nowhere to go yet.
-      if (!navigationRef.isReady()) return;
+      if (!navigationRef.isReady() || session.serial === arrivedSession) return;
+      arrivedSession = session.serial;
       dispatch(consumePersistedData({ ownerId }));
-      browser.deleteCookie(INTEGRATION_TYPE_COOKIE);
-      browser.deleteCookie(WANTED_PAGE_COOKIE);
-    } else if (/^[^?]*logged/.test(address)) {
+      forgetWantedPage(browser);
+    } else if (isSignedInPage(address)) {
       if (integrationType) browser.writeCookie(INTEGRATION_TYPE_COOKIE, integrationType);
       browser.writeCookie(WANTED_PAGE_COOKIE, JSON.stringify({ [ownerId]: address }), WANTED_PAGE_LIFETIME_MS);
     }
   };
+
+/**
+ * Call it at the start. A page that asks for something itself takes the place of what an earlier one had wanted. The
+ * plain app does so for a launch: only a single sign-on leads back into that, and it brings a token.
+ */
+export function forgetEarlierVisit({ token, integrationType }: UrlLaunchParams = {}) {
+  if (!browser) return;
+  const address = browser.getAddress();
+  const hasOwnWish = isSignedInPage(address) || address.includes('integrationType=');
+  const isPlain = !token && !integrationType;
+  if (hasOwnWish || (isPlain && browser.readCookie(INTEGRATION_TYPE_COOKIE))) forgetWantedPage(browser);
+}
 
 /** The signed-in screens bring an address of their own. Until then, a reload at that of the login would sign out. */
 export function leaveLoginAddress() {
@@ -45,11 +62,18 @@ export const consumePersistedData =
     if (!browser) return;
     const storedType = browser.readCookie(INTEGRATION_TYPE_COOKIE);
     const integrationType = Object.values(APP_INTEGRATION_TYPE).find((type) => type === storedType);
-    if (integrationType) dispatch(updateIntegrationType(integrationType));
-
     const page = readWantedPage(browser.readCookie(WANTED_PAGE_COOKIE), ownerId);
+    // A launch that was given up at its login leaves its type behind.
+    if (integrationType && page) dispatch(updateIntegrationType(integrationType));
     if (page && page !== browser.getAddress()) setTimeout(() => goToUrl(page), WANTED_PAGE_DELAY_MS);
   };
+
+function forgetWantedPage({ deleteCookie }: BrowserService) {
+  deleteCookie(INTEGRATION_TYPE_COOKIE);
+  deleteCookie(WANTED_PAGE_COOKIE);
+}
+
+const isSignedInPage = (address: string) => /^[^?]*logged/.test(address);
 
 function readWantedPage(cookie: string | undefined, ownerId: Id) {
   try {
