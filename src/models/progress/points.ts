@@ -21,14 +21,14 @@ import { isQuestionAnswerValid } from './recordedAnswers';
 import { getBonusForQuestion } from './speedBonus';
 
 /**
- * What an attempt has earned. With `leaveOutSuccessPoints`, which is how an LMS is told, only the quizzes count:
- * not the chapters' success, their SCORM packages or the finish.
+ * What an attempt has earned, in whole points, though a SCORM package may score a third. With `leaveOutSuccessPoints`,
+ * which is how an LMS is told, only the quizzes count: not the chapters' success, their SCORM packages or the finish.
  */
 export function pointsWon(lesson: Maybe<Lesson>, record: Maybe<LessonActive>, leaveOutSuccessPoints?: boolean): number {
   if (!lesson || !record) return 0;
-  if (lesson.useExternalResults) return record.score ?? 0;
+  if (lesson.useExternalResults) return Math.round(record.score ?? 0);
   const finishPoints = !leaveOutSuccessPoints && record.achieved === 100 ? pointsForCompletingLesson(lesson) : 0;
-  return getChaptersPoints(lesson, record, leaveOutSuccessPoints) + finishPoints;
+  return Math.round(getChaptersPoints(lesson, record, leaveOutSuccessPoints) + finishPoints);
 }
 
 /**

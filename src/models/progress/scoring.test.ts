@@ -48,7 +48,13 @@ describe('points', () => {
 
   test('of a lesson with external results are the reported score', () => {
     const external = { ...lesson, useExternalResults: true };
-    expect([pointsWon(external, attempt({ ...flawless, score: 3 })), pointsWon(external, attempt())]).toEqual([3, 0]);
+    expect([pointsWon(external, attempt({ ...flawless, score: 3.4 })), pointsWon(external, attempt())]).toEqual([3, 0]);
+  });
+
+  test('are whole for a package that scores a third', () => {
+    const packaged: Lesson = { _id, chapters: [{ _id, type: 'scorm-offline', points: 100 }] };
+    const record = attempt({ scormTrackings: [{ _chapterId: _id, score: { scaled: 1 / 3 } }] });
+    expect(pointsWon(packaged, record)).toBe(33);
   });
 
   const timed = { maxDelay: 90_000, areBonusPointsEnabled: true };
