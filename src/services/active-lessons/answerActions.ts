@@ -95,9 +95,9 @@ export const confirmEvaluation =
         if (earnsPoints(question, answer)) dispatch(addQuizzPoints(quizzType));
         if (answer?.endTimeStamp) continue;
         const newAnswer = { _questionId: question._id, results: [], ...answer, endTimeStamp: Date.now() };
-        dispatch(addQuizzAnswer({ lessonActive: dispatch(getCurrentLessonActive(record)), newAnswer, quizzType }));
+        dispatch(addQuizzAnswer({ lessonActive: record, newAnswer, quizzType }));
       }
-      dispatch(finishQuizzEvaluation({ lessonActive: dispatch(getCurrentLessonActive(record)), quizzId: quizz._id }));
+      dispatch(finishQuizzEvaluation({ lessonActive: record, quizzId: quizz._id }));
     });
   };
 

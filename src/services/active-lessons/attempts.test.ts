@@ -305,6 +305,15 @@ test('time spent goes to the latest copy of its attempt, and never to the next a
   expect(current()).toBe(retried);
 });
 
+test('a change is made to the latest copy of its attempt, whatever copy its caller holds', async () => {
+  const { dispatch, current, start } = await setUp();
+  start();
+  const held = current();
+  for (const { _id } of LESSON.chapters!) dispatch(markContentAsRead(held, _id));
+
+  expect(current().viewedContent).toHaveLength(2);
+});
+
 test('an evaluation ends only once it has started, and starts anew', async () => {
   const { dispatch, current, start } = await setUp();
   const evaluation = () => ({ lessonActive: current(), quizzId: seedId('quizz') });

@@ -22,10 +22,7 @@ import type { RootState, Thunk } from '#/store/types';
 
 type NewAnswer = { readonly lessonActive: LessonActive; readonly newAnswer: Answer; readonly quizzType: QuizzName };
 
-/**
- * The store's latest copy of a record. Every change below is built on the record that it is given, so whoever has
- * held one across a timer or an animation asks here first.
- */
+/** The store's latest copy of a record, which somebody may have held across a timer or an animation. */
 export function getCurrentLessonActive(record: LessonActive): Thunk<LessonActive>;
 export function getCurrentLessonActive(record: Maybe<LessonActive>): Thunk<LessonActive | undefined>;
 export function getCurrentLessonActive(record: Maybe<LessonActive>): Thunk<LessonActive | undefined> {
@@ -57,13 +54,20 @@ export const finishActiveLesson =
     else dispatch({ type: FINISH_ACTIVE_LESSON, ...finish });
   };
 
-export const drawMissingQuestions =
-  (lesson: Lesson, lessonActive: LessonActive): Thunk =>
+/** The changes below are built on the latest copy, whatever copy their caller holds. */
+const changeLatest =
+  (record: LessonActive, getChanges: (latest: LessonActive) => Partial<LessonActive> | undefined): Thunk =>
   (dispatch) => {
-    const record = dispatch(getCurrentLessonActive(lessonActive));
-    const drawn = withMissingDraw(lesson, record);
-    if (drawn !== record) dispatch(updateActiveLesson(drawn));
+    const latest = dispatch(getCurrentLessonActive(record));
+    const changes = getChanges(latest);
+    if (changes) dispatch(updateActiveLesson({ ...latest, ...changes }));
   };
+
+export const drawMissingQuestions = (lesson: Lesson, lessonActive: LessonActive) =>
+  changeLatest(lessonActive, (latest) => {
+    const drawn = withMissingDraw(lesson, latest);
+    return drawn === latest ? undefined : drawn;
+  });
 
 /** Time that comes in after a retry is dropped: the attempt that it belongs to is gone. */
 export const incrementLessonActiveTimeSpent =
@@ -74,38 +78,34 @@ export const incrementLessonActiveTimeSpent =
   };
 
 /** Takes the place of an earlier answer to the same question. */
-export function addQuizzAnswer({ lessonActive, newAnswer, quizzType }: NewAnswer): Thunk {
+export function addQuizzAnswer({ lessonActive, newAnswer, quizzType }: NewAnswer) {
   const isSameQuestion = ({ _questionId }: Answer) => _questionId === newAnswer._questionId;
-  const answers = upsert(getAnswers(lessonActive, quizzType), newAnswer, isSameQuestion);
-  return updateActiveLesson({ ...lessonActive, [answersField(quizzType)]: answers });
+  return changeLatest(lessonActive, (latest) => ({
+    [answersField(quizzType)]: upsert(getAnswers(latest, quizzType), newAnswer, isSameQuestion),
+  }));
 }
 
 /** A wrong answer that costs a life. */
-export function addQuizzArchivedAnswer({ lessonActive, newAnswer, quizzType }: NewAnswer): Thunk {
-  const answers = [...getArchivedAnswers(lessonActive, quizzType), newAnswer];
-  return updateActiveLesson({ ...lessonActive, [archivedAnswersField(quizzType)]: answers });
-}
+export const addQuizzArchivedAnswer = ({ lessonActive, newAnswer, quizzType }: NewAnswer) =>
+  changeLatest(lessonActive, (latest) => ({
+    [archivedAnswersField(quizzType)]: [...getArchivedAnswers(latest, quizzType), newAnswer],
+  }));
 
 /** An evaluation that has ended starts anew. */
-export const startQuizzEvaluation =
-  ({ lessonActive, quizzId }: { lessonActive: LessonActive; quizzId: Id }): Thunk =>
-  (dispatch) =>
-    dispatch(saveEvaluation(lessonActive, { _quizzId: quizzId, startTimeStamp: Date.now() }));
+export const startQuizzEvaluation = ({ lessonActive, quizzId }: { lessonActive: LessonActive; quizzId: Id }) =>
+  changeLatest(lessonActive, (latest) => withEvaluation(latest, { _quizzId: quizzId, startTimeStamp: Date.now() }));
 
-export const finishQuizzEvaluation =
-  ({ lessonActive, quizzId }: { lessonActive: LessonActive; quizzId: Maybe<Id> }): Thunk =>
-  (dispatch) => {
-    const started = findEvaluation({ lessonActive, quizzId });
-    if (started) dispatch(saveEvaluation(lessonActive, { ...started, endTimeStamp: Date.now() }));
-  };
+export const finishQuizzEvaluation = ({ lessonActive, quizzId }: { lessonActive: LessonActive; quizzId: Maybe<Id> }) =>
+  changeLatest(lessonActive, (latest) => {
+    const started = findEvaluation({ lessonActive: latest, quizzId });
+    return started && withEvaluation(latest, { ...started, endTimeStamp: Date.now() });
+  });
 
-export const markContentAsRead =
-  (record: LessonActive, chapterId: Id): Thunk =>
-  (dispatch) => {
-    const viewed = record.viewedContent ?? [];
-    if (viewed.some(({ _chapterId }) => _chapterId === chapterId)) return;
-    dispatch(updateActiveLesson({ ...record, viewedContent: [...viewed, { _chapterId: chapterId, viewed: true }] }));
-  };
+export const markContentAsRead = (record: LessonActive, chapterId: Id) =>
+  changeLatest(record, ({ viewedContent }) => {
+    if (viewedContent?.some(({ _chapterId }) => _chapterId === chapterId)) return;
+    return { viewedContent: [...(viewedContent ?? []), { _chapterId: chapterId, viewed: true }] };
+  });
 
 export const updateTodoListTasksTracking =
   ({
@@ -121,12 +121,16 @@ export const updateTodoListTasksTracking =
   }): Thunk =>
   (dispatch) => {
     if (!chapterId || !contentPageId || !tasksTracking || !lessonActive) return void dispatch({ type: 'EMPTY_ACTION' });
-    const todoListTrackings = upsert(
-      lessonActive.todoListTrackings,
-      { _chapterId: chapterId, _contentPageId: contentPageId, tasksTracking },
-      ({ _chapterId, _contentPageId }) => _chapterId === chapterId && _contentPageId === contentPageId,
+    const tracking = { _chapterId: chapterId, _contentPageId: contentPageId, tasksTracking };
+    dispatch(
+      changeLatest(lessonActive, ({ todoListTrackings }) => ({
+        todoListTrackings: upsert(
+          todoListTrackings,
+          tracking,
+          ({ _chapterId, _contentPageId }) => _chapterId === chapterId && _contentPageId === contentPageId,
+        ),
+      })),
     );
-    dispatch(updateActiveLesson({ ...lessonActive, todoListTrackings }));
   };
 
 /** Signs the attendance sheet of a training session. */
@@ -134,14 +138,13 @@ export const completeOnsiteNotion = ({
   lessonActive,
   ...signature
 }: SessionSignature & { lessonActive: LessonActive }) =>
-  updateActiveLesson({ ...lessonActive, signature: createSignature(signature) });
+  changeLatest(lessonActive, () => ({ signature: createSignature(signature) }));
 
 const isBattle = (record: LessonActive) => record.type === 'battle';
 
 const findInStore = (state: RootState, record: LessonActive) =>
   isBattle(record) ? findOwnBattleLessonActive(state, record) : selectStoredAttempt(state, record);
 
-function saveEvaluation(record: LessonActive, evaluation: QuizzEvaluation) {
-  const evaluations = upsert(record.evaluations, evaluation, ({ _quizzId }) => _quizzId === evaluation._quizzId);
-  return updateActiveLesson({ ...record, evaluations });
-}
+const withEvaluation = ({ evaluations }: LessonActive, evaluation: QuizzEvaluation) => ({
+  evaluations: upsert(evaluations, evaluation, ({ _quizzId }) => _quizzId === evaluation._quizzId),
+});

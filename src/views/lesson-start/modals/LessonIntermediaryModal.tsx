@@ -72,10 +72,8 @@ export function LessonIntermediaryModal(props: Props) {
 const skipContent =
   (chapter: Chapter, given: ChapterFlow): Thunk =>
   (dispatch, getState) => {
-    // The attempt has moved on while the modal was open: its time, for one.
-    const shown = dispatch(getCurrentLessonActive(given.lessonActive));
-    if (shown) dispatch(markContentAsRead(shown, chapter._id));
-    const flow = { ...given, lessonActive: dispatch(getCurrentLessonActive(shown)) };
+    if (given.lessonActive) dispatch(markContentAsRead(given.lessonActive, chapter._id));
+    const flow = { ...given, lessonActive: dispatch(getCurrentLessonActive(given.lessonActive)) };
     const { lesson, chapterIndex } = flow;
 
     if (isPlayedToTheEnd(lesson, flow.lessonActive)) dispatch(goToLessonFinishSimple());

@@ -16,7 +16,7 @@ import { hasManyLife } from '#/models/quizz/quizzQuestions';
 import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
 import { Inert } from '#/platform/input/Inert';
 import { confirmEvaluation, replyQuizz } from '#/services/active-lessons/answerActions';
-import { getCurrentLessonActive, startQuizzEvaluation } from '#/services/active-lessons/progressActions';
+import { startQuizzEvaluation } from '#/services/active-lessons/progressActions';
 import { useAppDispatch, useAppSelector } from '#/store/hooks';
 import { SlideCarousel } from '#/views/components/paging/SlideCarousel';
 import { useDesign } from '#/views/components/theme/useDesign';
@@ -85,8 +85,7 @@ export function ChapterQuizz({ lesson, chapter, chapterIndex, type, questionInde
   };
 
   const startEvaluation = () => {
-    const record = dispatch(getCurrentLessonActive(lessonActive));
-    if (quizz._id) dispatch(startQuizzEvaluation({ lessonActive: record, quizzId: quizz._id }));
+    if (quizz._id) dispatch(startQuizzEvaluation({ lessonActive, quizzId: quizz._id }));
   };
   const finishEvaluation = () => {
     // A preview has no welcome page, and only an evaluation that was started can end.
