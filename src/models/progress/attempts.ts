@@ -3,7 +3,6 @@ import { toStableText } from '#/models/helpers/toStableText';
 import { countEarlier, isFirstClientId, isLaterClientId } from '#/models/ids';
 import type { Answer } from '#/models/quizz/answer';
 import { joinAnswers } from '#/models/quizz/joinAnswers';
-import type { IsoDate } from '#/models/types';
 import type { LessonActive, QuizzEvaluation, ScormTracking, TaskTracking, TodoListTracking } from './lessonActive';
 import { findAnswer } from './recordedAnswers';
 
@@ -19,9 +18,10 @@ export const isSameAttempt = (a: LessonActive, b: LessonActive) => getAttemptKey
  */
 export const isRetryOf = (record: LessonActive, earlier: LessonActive) =>
   isLaterClientId(record.clientId, earlier.clientId) ||
-  (!isFirstClientId(record.clientId) && isLater(record.startDate, earlier.startDate));
+  Boolean(record.clientId && earlier.clientId && !isFirstClientId(record.clientId) && isLater(record, earlier));
 
-const isLater = (date: IsoDate | undefined, earlier: IsoDate | undefined) => Boolean(date && earlier && date > earlier);
+const isLater = (record: LessonActive, earlier: LessonActive) =>
+  record.startDate && earlier.startDate && record.startDate > earlier.startDate;
 
 /**
  * The one record of two copies of one work: all that the learner has done on either, and of what excludes each other

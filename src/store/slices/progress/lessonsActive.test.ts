@@ -100,6 +100,14 @@ describe('a fetch', () => {
   });
 });
 
+test('the result of another platform is no retry of the attempt here', () => {
+  const { fetch, current } = setUp();
+  fetch(attempt({ clientId: undefined, score: 5, startDate: day(2), lastDate: day(2) }));
+  fetch(attempt({ answers: [a], startDate: day(1), lastDate: day(3) }));
+
+  expect(current()).toMatchObject({ answers: [a], score: 5 });
+});
+
 describe('work from elsewhere', () => {
   const finished = { _id, answers: [a], achieved: 100, lastDate: day(2) };
 
