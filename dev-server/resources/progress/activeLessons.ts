@@ -1,6 +1,6 @@
 import { isChapterCompleteSUccess } from '#/models/chapters/chapterProgress';
 import { getLessonProgression } from '#/models/lessons/progression';
-import type { LessonActive } from '#/models/progress/lessonActive';
+import { isInSameSession, type LessonActive } from '#/models/progress/lessonActive';
 import type { Id } from '#/models/types';
 import type { Database } from '../../kit/database';
 import { HttpError, orNotFound } from '../../kit/HttpError';
@@ -100,9 +100,9 @@ function save(db: Database, _userId: Id, body: LessonActive, isArchived: boolean
 }
 
 /** Archived ones come first: after retries without a network, they arrive behind the attempt that followed them. */
-function numberAttempts(db: Database, { _userId, _lessonId, _lessonSessionId }: StoredAttempt) {
-  attemptsOf(db, _userId)
-    .filter((attempt) => attempt._lessonId === _lessonId && attempt._lessonSessionId === _lessonSessionId)
+function numberAttempts(db: Database, latest: StoredAttempt) {
+  attemptsOf(db, latest._userId)
+    .filter((attempt) => attempt._lessonId === latest._lessonId && isInSameSession(attempt, latest))
     .sort((a, b) => Number(!a.isArchived) - Number(!b.isArchived))
     .forEach((attempt, index) => {
       if (attempt.attemptNumber === index + 1) return;

@@ -4,7 +4,7 @@ import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { ILiveStatusData } from '#/models/sessions/live/liveStatus';
 import { LEARNER_NAMESPACE, MEMBER_NAMESPACE } from '#/models/sessions/live/namespaces';
 import { isCurrentUserPresenterOnSession, isRefusedEntry } from '#/models/sessions/participation';
-import type { Id } from '#/models/types';
+import type { Id, Maybe } from '#/models/types';
 import type { Platform } from '../../kit/platform';
 import { findUserByToken } from '../../kit/tokens';
 import { lessons } from '../../seed/lessons';
@@ -62,7 +62,7 @@ export function mountSessionRooms({ io, db }: Platform) {
   });
 
   /** Soon, together with whatever else changes meanwhile. */
-  function noteChange(sessionId: Id | undefined) {
+  function noteChange(sessionId: Maybe<Id>) {
     if (!sessionId || !sessions(db).has(sessionId) || gathering.has(sessionId)) return;
     gathering.set(sessionId, setTimeout(() => tellRoom(sessionId), GATHER_CHANGES_MS).unref());
   }

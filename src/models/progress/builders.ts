@@ -7,7 +7,7 @@ import type { Question } from '#/models/quizz/question';
 import type { QuizzName } from '#/models/quizz/quizz';
 import { getRandomQuestions } from '#/models/quizz/quizzQuestions';
 import type { Id, Maybe } from '#/models/types';
-import type { LessonActive } from './lessonActive';
+import { isInSameSession, type LessonActive } from './lessonActive';
 import {
   findAnswer,
   getAnswers,
@@ -44,8 +44,7 @@ export function createActiveLesson({
 /** The attempt that follows `previous`. Only the learner and the lesson carry over. */
 export function resetActiveLesson(lesson: Lesson, previous: LessonActive, lessonSessionId?: Maybe<Id>): LessonActive {
   const first = createActiveLesson({ user: { _id: previous._userId }, lesson, lessonSessionId });
-  const isOfSameSeries = first._lessonSessionId === previous._lessonSessionId;
-  const clientId = isOfSameSeries ? createNextClientId(previous.clientId) : first.clientId;
+  const clientId = isInSameSession(first, previous) ? createNextClientId(previous.clientId) : first.clientId;
   return { ...first, _lessonId: previous._lessonId, clientId, cid: clientId };
 }
 

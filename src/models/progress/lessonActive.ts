@@ -1,5 +1,5 @@
 import type { Answer } from '#/models/quizz/answer';
-import type { Id, IsoDate } from '#/models/types';
+import type { Id, IsoDate, Maybe } from '#/models/types';
 
 /** One attempt of one learner at one lesson. It is made on the device, and sent whole after every change. */
 export type LessonActive = {
@@ -11,8 +11,8 @@ export type LessonActive = {
   readonly cid?: string;
   readonly _userId?: Id;
   readonly _lessonId: Id;
-  /** Set on progress that was made in a training session. */
-  readonly _lessonSessionId?: Id;
+  /** Set on progress that was made in a training session. For any other, the server may say `null`. */
+  readonly _lessonSessionId?: Maybe<Id>;
   readonly lessonVersion?: number;
   readonly type?: 'battle';
   /** The `clientId` of its battle. */
@@ -48,6 +48,10 @@ export type LessonActive = {
   /** The device's time of the last change; never sent to the lesson's progress. */
   readonly updateTimeStamp?: number;
 };
+
+/** In one training session, or both in none. */
+export const isInSameSession = (a: LessonActive, b: LessonActive) =>
+  (a._lessonSessionId ?? undefined) === (b._lessonSessionId ?? undefined);
 
 type LessonActiveStats = {
   readonly success?: boolean;

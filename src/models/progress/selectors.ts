@@ -5,7 +5,7 @@ import type { ById, Id, Maybe } from '#/models/types';
 import type { LessonsActiveState } from '#/store/slices/progress/lessonsActive';
 import type { RootState } from '#/store/types';
 import { getAttemptKey, isRetryOf, isSameAttempt } from './attempts';
-import type { LessonActive } from './lessonActive';
+import { isInSameSession, type LessonActive } from './lessonActive';
 
 /** The learner's progress outside training sessions, by lesson id. */
 export const selectAllActiveLessons = (state: RootState) => allActiveLessons(state.lessonsActive);
@@ -41,13 +41,13 @@ export function isGivenUp(slice: LessonsActiveState, record: LessonActive) {
 }
 
 /** The learner's attempt at the lesson of `record`, alone or in the same training session. */
-export const findCurrentAttempt = (slice: LessonsActiveState, { _lessonId, _lessonSessionId }: LessonActive) =>
-  (_lessonSessionId
+export const findCurrentAttempt = (slice: LessonsActiveState, record: LessonActive) =>
+  (record._lessonSessionId
     ? [slice.lessonsActiveTempSessions, slice.lessonsActiveSessions]
     : [slice.lessonsActiveTemp, slice.lessonsActive]
   )
-    .map((records) => records[_lessonId])
-    .find((current) => current && current._lessonSessionId === _lessonSessionId);
+    .map((records) => records[record._lessonId])
+    .find((current) => current && isInSameSession(current, record));
 
 /** The changed records that wait to be sent. */
 export const getAllLessonActiveTempList = createSelector(

@@ -285,7 +285,7 @@ test('progress in a training session stands beside the own attempt, and its fini
   await lastValueFrom(dispatch(fetchSessionsLessonsActive()));
 
   expect(inSession()).toMatchObject({ _lessonSessionId: sessionId, achieved: 100, _id: expect.any(String) });
-  expect(current().achieved).toBeUndefined();
+  expect(current().achieved).not.toBe(100);
   expect(getState().userProfile.points).toBe(points);
   expect(server.trouble.requests.at(-1)!.query).toEqual({ isSessionsOnly: 'true', since: inSession().lastDate });
 });

@@ -4,6 +4,7 @@ import { getUserBattleLessonActive } from '#/models/battles/battleRules';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson, selectAllSessionActiveLessons } from '#/models/progress/selectors';
 import { updateScormContent } from '#/models/progress/trackings';
+import type { Question } from '#/models/quizz/question';
 import { getActiveTips } from '#/models/tips/viewings/viewingSelectors';
 import type { AppStore, RootState, Thunk } from '#/store/types';
 import { attemptsOf } from '#dev-server/seed/activeLessons';
@@ -46,6 +47,12 @@ async function turnTo({ dispatch }: AppStore, ...steps: Thunk[]) {
 
 const lesson = { _id: lessonIdOf('welcome') };
 
+/** As the server has them, which says `null` for what they lack. */
+const answersTo = (...names: string[]) =>
+  expect.arrayContaining(names.map((name) => answered(choiceQuestion(name), 1)));
+const answered = ({ _id }: Question, value: number) =>
+  expect.objectContaining({ _questionId: _id, results: [expect.objectContaining({ value })] });
+
 describe.each<[string, string | undefined, (state: RootState) => LessonActive]>([
   ['lesson', undefined, (state) => getActiveLesson(state, lesson._id)!],
   ['training session', 'session', (state) => selectAllSessionActiveLessons(state)[lesson._id]!],
@@ -73,7 +80,7 @@ describe.each<[string, string | undefined, (state: RootState) => LessonActive]>(
     await turnTo(phone);
 
     const whole = {
-      answers: expect.arrayContaining(['a', 'b', 'c'].map((name) => right(choiceQuestion(name)))),
+      answers: answersTo('a', 'b', 'c'),
       viewedContent: ['first', 'second'].map((_chapterId) => ({ _chapterId, viewed: true })),
       scormTrackings: [{ suspend_data: 'page 9' }],
       achieved: 100,
@@ -134,7 +141,6 @@ describe('a lesson on three devices', () => {
   const endExam = change((lessonActive) => confirmEvaluation({ lessonActive, quizz: exam, quizzType: 'quizz' }));
   const finish = change((lessonActive) => finishLesson({ lesson, lessonActive }));
   const retry = change((record) => retryLesson(lesson, record));
-  const answersTo = (...names: string[]) => expect.arrayContaining(names.map((name) => right(choiceQuestion(name))));
 
   type Devices = Awaited<ReturnType<typeof startDevices>> & { readonly tablet: AppStore };
 
@@ -170,7 +176,7 @@ describe('a lesson on three devices', () => {
         await turnTo(phone, reply(1));
         await turnTo(computer, reply(undefined));
       },
-      { answers: [expect.objectContaining({ results: [{ type: 'choice-ref', value: 1 }] })] },
+      { answers: [answered(question, 1)] },
     ],
     [
       'whose evaluation still seems to run on the phone after it has ended',
@@ -182,7 +188,7 @@ describe('a lesson on three devices', () => {
       },
       {
         answers: expect.arrayContaining([
-          expect.objectContaining({ _questionId: question._id, results: [{ type: 'choice-ref', value: 0 }] }),
+          answered(question, 0),
           expect.objectContaining({ _questionId: exam.questions[1]._id, results: [] }),
         ]),
       },
