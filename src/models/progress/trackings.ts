@@ -37,7 +37,10 @@ export function withDatedTrackings(record: LessonActive, known: Maybe<LessonActi
       known?.scormTrackings?.find(isOfPage(tracking)) ?? {};
     const kept = toComparable(tracking);
     const isAsBefore = mergeDeep(kept, toComparable(former)) === kept;
-    return { clientUpdateDate: (isAsBefore && clientUpdateDate) || changeDate, ...tracking };
+    return {
+      ...tracking,
+      clientUpdateDate: tracking.clientUpdateDate ?? ((isAsBefore && clientUpdateDate) || changeDate),
+    };
   };
   return {
     ...record,

@@ -1,4 +1,4 @@
-import type { LessonActive } from '#/models/progress/lessonActive';
+import type { LessonActive, ScormTracking } from '#/models/progress/lessonActive';
 import { getActiveLesson, getAllLessonActiveTempList, getLessonsActiveHistory } from '#/models/progress/selectors';
 import { updateScormContent } from '#/models/progress/trackings';
 import {
@@ -189,6 +189,16 @@ test("what a package writes while its last change is on its way is newer than th
   fetch(answer);
 
   expect(current()!.scormTrackings).toMatchObject([{ suspend_data: 'page 2' }]);
+});
+
+test('what a package has reported elsewhere, and the server without a date, is newer than what is stored', () => {
+  const { fetch, current } = setUp();
+  const report = (suspend_data: string, clientUpdateDate: number | null) =>
+    attempt({ _id, scormTrackings: [{ _chapterId: 'page', suspend_data, clientUpdateDate } as ScormTracking] });
+  fetch({ ...report('page 2', Date.parse(day(1))), lastDate: day(1) });
+  fetch({ ...report('page 1', null), lastDate: day(2) });
+
+  expect(current()!.scormTrackings).toMatchObject([{ suspend_data: 'page 1' }]);
 });
 
 describe("the server's answer", () => {
