@@ -19,7 +19,8 @@ export function withFetchedDiscussion(discussions: Discussions, fetched: Discuss
 
   const isNewer = ({ _id }: DiscussionComment) =>
     !known[fetched._id]?.comments?.some((item) => item._id === _id && !item.toCreate);
-  const received = fetched.comments ? withItemsOf(fetched, stored, isNewer) : fetched;
+  const { comments, ...rest } = fetched;
+  const received = comments ? withItemsOf(fetched, stored, isNewer) : rest;
   // An answer that is no longer the chosen one may come without a word about it.
   const merged = mergeDeep(
     stored,

@@ -24,9 +24,7 @@ export const findDiscussion = (discussions: ById<Discussion>, id: Id): Discussio
 
 /** Whatever their ids: the time on its author's device goes with a discussion. */
 export const isSameDiscussion = (made: Pick<Discussion, '_userId' | 'clientCreationDate'>, received: Discussion) =>
-  made.clientCreationDate !== undefined &&
-  made.clientCreationDate === received.clientCreationDate &&
-  made._userId === received._userId;
+  toTime(made.clientCreationDate) === toTime(received.clientCreationDate) && made._userId === received._userId;
 
 /** To the second, in local time with its offset. */
 export const discDate = (post: Post) => dayjs(getDisplayTime(post)).format();

@@ -131,6 +131,20 @@ describe('writing', () => {
     expect(commentsToCreate(store.getState())).toEqual([waiting]);
   });
 
+  test('a discussion is known again by a date in another form, and keeps its waiting answer where the server has none', async () => {
+    const { store, server, fetchAgain, startDiscussion } = await start();
+    const discussion = startDiscussion();
+    store.dispatch(createComment(DEMO_USER_ID, discussion, 'Waiting'));
+    const clientCreationDate = new Date(discussion.clientCreationDate!).toISOString();
+    const received = { ...discussion, _id: 'theirs', clientCreationDate, toCreate: false, comments: null };
+    server.trouble.on('GET', { status: 200, body: [received] });
+    await fetchAgain();
+    await fetchAgain();
+
+    expect(discussionsToCreate(store.getState())).toEqual([]);
+    expect(commentsToCreate(store.getState())).toMatchObject([{ body: 'Waiting', _discussionId: 'theirs' }]);
+  });
+
   test('votes stay within one step of zero, however fast they are pressed', async () => {
     const { store, seeded } = await start();
     const counts = [upvote, upvote, downvote, downvote, downvote].map((vote) => {

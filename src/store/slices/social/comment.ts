@@ -18,6 +18,7 @@ import {
 } from '#/models/discussions/discussionChanges';
 import type { Draft } from '#/models/discussions/text/draft';
 import { filterMap, indexBy, type Keyed, omitKeys } from '#/models/helpers/collections';
+import { toTime } from '#/models/helpers/dates';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ById, Id, LoadingStatus } from '#/models/types';
 import {
@@ -224,7 +225,7 @@ function receive(state: CommentState, discussions: CommentState['discussions']) 
   ];
   // One that was removed before the server had confirmed it comes under an id that its removal doesn't know.
   const madeAt = new Set(removals.flatMap(({ clientCreationDate }) => clientCreationDate ?? []));
-  const others = filterMap(discussions, ({ clientCreationDate = 0 }) => !madeAt.has(clientCreationDate));
+  const others = filterMap(discussions, ({ clientCreationDate }) => !madeAt.has(toTime(clientCreationDate)));
   return assign(state, { discussions: hidden.reduce(withoutPost, others) });
 }
 
