@@ -10,7 +10,8 @@ function makeCopy(random: Random): TipsActive {
     clientId: `begun on ${day}`,
     _tipsId: 'tip',
     version: 1,
-    creationCreationDate: day,
+    // A server may give dates in a form of its own.
+    creationCreationDate: random.pick([day, Date.parse(day) as never]),
     creationStartDate: day,
     answers: ['b', 'a']
       .filter(() => random.chance(0.6))

@@ -1,3 +1,4 @@
+import { toTime } from '#/models/helpers/dates';
 import { hasFieldsOf, joinFields } from '#/models/helpers/joins';
 import { joinAnswers } from '#/models/quizz/joinAnswers';
 import type { TipsActive, TipsActiveAnswer } from './tipsActive';
@@ -21,4 +22,4 @@ export function isWholeBeside(viewing: TipsActive, other: TipsActive) {
 
 const joinCopies = joinFields<TipsActive>({ answers: joinAnswers<TipsActiveAnswer>(), stats: joinFields() });
 
-const getAge = ({ creationCreationDate, clientId }: TipsActive) => `${creationCreationDate} ${clientId}`;
+const getAge = ({ creationCreationDate, clientId }: TipsActive) => `${toTime(creationCreationDate)} ${clientId}`;
