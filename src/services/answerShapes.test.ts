@@ -28,7 +28,7 @@ test.each<[string, Shape, object, object]>([
   [
     'texts in the place of lists in an attempt',
     isLessonActive,
-    { answers: [{ _questionId: 'q', results: '1' }], viewedContent: 'all', achieved: 100 },
+    { answers: [{ _questionId: 'q', results: '1' }], viewedContent: 'all', achieved: '100' },
     { answers: [{ _questionId: 'q' }], achieved: 100 },
   ],
   [

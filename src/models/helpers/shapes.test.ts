@@ -21,3 +21,11 @@ test.each<[string, unknown, unknown[] | undefined]>([
 ])('%s', (_, results, kept) => {
   expect(admit(isShelf, { results })).toStrictEqual(kept && { value: { results: kept }, isWhole: false });
 });
+
+test('a number that comes as text is read, and nothing is missed', () => {
+  const results = [book, { ...book, likes: '12.5' }];
+  expect(admit(isShelf, { results })).toStrictEqual({
+    value: { results: [book, { ...book, likes: 12.5 }] },
+    isWhole: true,
+  });
+});

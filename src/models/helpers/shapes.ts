@@ -13,7 +13,7 @@ export type Shape = {
 export function admit<Value>(shape: Shape, value: Value): { value: Value; isWhole: boolean } | undefined {
   if (shape(value)) return { value, isWhole: true };
   const rest = salvaged(shape, value);
-  return shape(rest) ? { value: rest as Value, isWhole: false } : undefined;
+  return shape(rest) ? { value: rest as Value, isWhole: hasAllOf(rest, value) } : undefined;
 }
 
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
@@ -21,7 +21,10 @@ export const isRecord = (value: unknown): value is Readonly<Record<string, unkno
 
 export const isText = (value: unknown): value is string => typeof value === 'string';
 
-export const isNumber = (value: unknown): value is number => Number.isFinite(value);
+/** Old records hold some numbers as text, which is read. */
+export const isNumber: Shape = shapeOf(Number.isFinite, (value) =>
+  isText(value) && value.trim() ? Number(value) : value,
+);
 
 export const isBoolean = (value: unknown): value is boolean => typeof value === 'boolean';
 
@@ -102,6 +105,13 @@ export const isTranslated = either(isText, recordOf(optional(isText)));
 
 function shapeOf(check: (value: unknown) => boolean, salvage: (value: unknown) => unknown): Shape {
   return Object.assign((value: unknown) => check(value), { salvage });
+}
+
+/** Nothing is lost where a number was read. */
+function hasAllOf(rest: unknown, value: unknown): boolean {
+  if (rest === value || (isText(value) && isNumber(rest))) return true;
+  if (typeof rest !== 'object' || typeof value !== 'object' || !rest || !value) return false;
+  return Object.entries(value).every(([key, part]) => hasAllOf(Reflect.get(rest, key), part));
 }
 
 function salvaged(shape: Shape, value: unknown) {

@@ -1,5 +1,14 @@
 import { dispensable, isIds, isRecords } from '#/models/helpers/fieldShapes';
-import { isRecord, isText, listOf, optional, orLeftOut, recordWith, wholeListOf } from '#/models/helpers/shapes';
+import {
+  isNumber,
+  isRecord,
+  isText,
+  listOf,
+  optional,
+  orLeftOut,
+  recordWith,
+  wholeListOf,
+} from '#/models/helpers/shapes';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import type { IsoDate } from '#/models/types';
 import { apiRequest } from '../request/apiRequest';
@@ -46,6 +55,7 @@ const ATTEMPT_FIELDS = {
   ...dispensable(isRecords, ['viewedContent', 'scormTrackings']),
   todoListTrackings: orLeftOut(listOf(recordWith({ tasksTracking: isRecords }))),
   scormData: orLeftOut(isRecord),
+  ...dispensable(isNumber, ['achieved', 'score', 'timeSpent', 'lessonVersion']),
 };
 
 export const isLessonActive = recordWith(ATTEMPT_FIELDS);

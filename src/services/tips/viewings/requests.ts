@@ -1,5 +1,5 @@
 import { isRecords } from '#/models/helpers/fieldShapes';
-import { isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
+import { isNumber, isText, listOf, orLeftOut, recordWith } from '#/models/helpers/shapes';
 import type { TipsActive } from '#/models/tips/viewings/tipsActive';
 import { apiRequest } from '#/services/request/apiRequest';
 import { path } from '#/services/request/path';
@@ -7,6 +7,7 @@ import { path } from '#/services/request/path';
 const isViewing = recordWith({
   _tipsId: isText,
   answers: orLeftOut(listOf(recordWith({ results: orLeftOut(isRecords) }))),
+  completion: orLeftOut(isNumber),
 });
 
 export const fetchTipsActiveUrl = () =>
