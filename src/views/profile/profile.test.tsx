@@ -37,13 +37,15 @@ it('refuses one profile, not the next, and keeps what came beside a failure', as
   const { server } = await start();
   server.trouble.on(`${userIdOf('hugo')}/badges`, { status: 403 });
   server.trouble.on(`${userIdOf('priya')}/tips`, { status: 500 });
-  server.trouble.on(`${userIdOf('priya')}/stats/progress`, { delayMs: 200 });
+  const stats = { nbrOfPoints: 2260, nbrOfActiveDays: null };
+  server.trouble.on(`${userIdOf('priya')}/stats/progress`, { delayMs: 200, status: 200, body: stats });
   renderScreen('UserProfile', UserProfileRoot, { profileId: userIdOf('hugo') });
   await see(/You don't have access/);
 
   act(() => setParams({ profileId: userIdOf('priya') }));
   await see('Priya Nair');
   await see('2 260');
+  expect(screen.queryByText('Days of activity')).toBeNull();
   expect(screen.queryByText('Learning time spent')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Change my profile picture' })).toBeNull();
 });

@@ -18,7 +18,7 @@ export function UserProfileStatsList({ stats, isOwnStats: isOwn, isLarge }: Prop
   const cards = Object.entries(stats).flatMap(([statKey, value]) => {
     const Icon = getUserProfileStatIcon(statKey);
     const label = getUserProfileStatLabel({ statKey, isOwn }, t);
-    return Icon ? { statKey, Icon, value, label, iconColor: getUserProfileStatColor(statKey) } : [];
+    return Icon && value != null ? { statKey, Icon, value, label, iconColor: getUserProfileStatColor(statKey) } : [];
   });
 
   if (cards.length === 0) return null;
