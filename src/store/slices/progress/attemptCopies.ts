@@ -13,6 +13,7 @@ import { upgradeAnswerLists } from '#/models/progress/legacyAnswers';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { findCurrentAttempt, isGivenUp } from '#/models/progress/selectors';
 import { withDatedTrackings } from '#/models/progress/trackings';
+import { assign } from '#/store/assign';
 import { latestDate } from './latestDate';
 import type { LessonsActiveState } from './lessonsActive';
 
@@ -35,10 +36,9 @@ type Unsent = Partial<Pick<LessonsActiveState, Side['pending'] | 'lessonsActiveA
 
 /** Takes in unsent attempts that were kept elsewhere. */
 export function joinUnsentAttempts(state: LessonsActiveState, kept: Unsent): LessonsActiveState {
-  const archived = { ...kept.lessonsActiveArchiveTemp, ...state.lessonsActiveArchiveTemp };
   return [...toList(kept.lessonsActiveTemp), ...toList(kept.lessonsActiveTempSessions)]
     .map(upgradeAnswerLists)
-    .reduce(takeUnsent, { ...state, lessonsActiveArchiveTemp: archived });
+    .reduce(takeUnsent, toList(kept.lessonsActiveArchiveTemp).reduce(archive, state));
 }
 
 /** Of an attempt and its retry, the retry goes on and the other is archived. Two beginnings become one attempt. */
@@ -59,7 +59,7 @@ function joinInto(state: LessonsActiveState, current: LessonActive, other: Lesso
 
 export function mergePage(state: LessonsActiveState, side: Side, page: readonly LessonActive[]) {
   const merged = page.reduce((next, fetched) => takeFetched(next, side, fetched), state);
-  return set(merged, side.mark, latestDate(state[side.mark], page));
+  return assign(merged, { [side.mark]: latestDate(state[side.mark], page) });
 }
 
 function takeFetched(state: LessonsActiveState, { confirmed, pending }: Side, received: LessonActive) {
@@ -155,20 +155,12 @@ export function archive(state: LessonsActiveState, record: LessonActive) {
 }
 
 export function put(state: LessonsActiveState, map: RecordMap, record: LessonActive, key = record._lessonId) {
-  return state[map][key] === record ? state : set(state, map, { ...state[map], [key]: record });
+  return state[map][key] === record ? state : { ...state, [map]: { ...state[map], [key]: record } };
 }
 
 const remove = (state: LessonsActiveState, map: RecordMap, { _lessonId }: LessonActive) =>
-  set(state, map, omitKeys(state[map], [_lessonId]));
+  assign(state, { [map]: omitKeys(state[map], [_lessonId]) });
 
 export function removeIfUnchanged(state: LessonsActiveState, map: RecordMap, sent: LessonActive, key = sent._lessonId) {
-  return state[map][key] === sent ? set(state, map, omitKeys(state[map], [key])) : state;
-}
-
-export function set<Field extends keyof LessonsActiveState>(
-  state: LessonsActiveState,
-  field: Field,
-  value: LessonsActiveState[Field],
-): LessonsActiveState {
-  return state[field] === value ? state : { ...state, [field]: value };
+  return state[map][key] === sent ? { ...state, [map]: omitKeys(state[map], [key]) } : state;
 }

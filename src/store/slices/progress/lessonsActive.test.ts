@@ -264,6 +264,16 @@ test.each<[string, Partial<LessonActive>, goesOn: Partial<LessonActive>, archive
   expect(Object.keys(joined.lessonsActiveArchiveTemp)).toEqual(archived);
 });
 
+test('an attempt that two tabs have archived keeps the answers of both', () => {
+  const { dispatch, slice } = setUp();
+  dispatch({ type: ARCHIVE_ACTIVE_LESSON, activeLesson: attempt({ answers: [a] }), timestamp: 1 });
+  const kept = { lessonsActiveArchiveTemp: { [FIRST_ATTEMPT]: attempt({ answers: [b] }) } };
+
+  expect(joinUnsentAttempts(slice(), kept).lessonsActiveArchiveTemp).toMatchObject({
+    [FIRST_ATTEMPT]: { answers: expect.arrayContaining([a, b]) },
+  });
+});
+
 test('what an earlier version stored is brought up to date', () => {
   const { dispatch, slice } = setUp();
   const legacy = attempt({ answers: [{ _questionId: a._questionId, results: [], values: [2, 0] }] });

@@ -18,6 +18,7 @@ import {
   SEND_UPDATE_ACTIVE_LESSON,
   UPDATE_ACTIVE_LESSON,
 } from '#/store/ActionTypes';
+import { assign } from '#/store/assign';
 import type { LogoutAction } from '#/store/logoutAction';
 import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
 import { type RequestActions, reject, resolve } from '#/store/requestActions';
@@ -31,7 +32,6 @@ import {
   put,
   type RecordMap,
   removeIfUnchanged,
-  set,
   sideOf,
   takeReported,
   writeLocally,
@@ -88,11 +88,11 @@ const initialState: LessonsActiveState = {
 export function lessonsActiveReducer(state = initialState, action: Action): LessonsActiveState {
   switch (action.type) {
     case FETCH_ACTIVE_LESSONS:
-      return state.firstFetch === 'done' ? state : set(state, 'firstFetch', 'running');
+      return state.firstFetch === 'done' ? state : assign(state, { firstFetch: 'running' });
     case reject(FETCH_ACTIVE_LESSONS):
       return state.firstFetch === 'running' ? { ...state, firstFetch: 'failed' } : state;
     case resolve(FETCH_ACTIVE_LESSONS):
-      return set(mergePage(state, ALONE, action.payload.results), 'firstFetch', 'done');
+      return assign(mergePage(state, ALONE, action.payload.results), { firstFetch: 'done' });
     case resolve(FETCH_SESSIONS_ACTIVE_LESSONS):
       return mergePage(state, IN_SESSION, action.payload.results);
     case resolve(FETCH_EXTERNAL_TRACKING_UPDATE):
