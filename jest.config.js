@@ -14,7 +14,6 @@ const untranspiled = [
   'lucide-react-native',
   'standard-navigation',
   'react-redux',
-  'immer',
   'jsondiffpatch',
 ];
 

@@ -3,7 +3,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';
-import { produce } from 'immer';
 // biome-ignore lint/style/noRestrictedImports: The page is to have nothing of the app.
 import { TextInput } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -16,10 +15,8 @@ import { Subject } from 'rxjs';
 
 type State = { text: string };
 
-const reducer = (state: State = { text: '' }, action: { type: string; text?: string }) =>
-  produce(state, (draft) => {
-    draft.text = action.text ?? draft.text;
-  });
+const reducer = (state: State = { text: '' }, { text }: { type: string; text?: string }) =>
+  text === undefined ? state : { text };
 const store = legacy_createStore(reducer, applyMiddleware(thunk));
 const typed = new Subject<string>();
 typed.subscribe((text) => store.dispatch({ type: 'TYPED', text }));

@@ -1,4 +1,5 @@
-import { filterMap, indexBy, type Keyed, toList } from '#/models/helpers/collections';
+import { filterMap, indexBy, type Keyed, mapValues, omitKeys, toList, upsert } from '#/models/helpers/collections';
+import { mergeDeep } from '#/models/helpers/mergeDeep';
 import type { ManagedGroupStats, ManagedGroupUsers, ManagedUser, ManagedUserStats } from '#/models/manager/managedUser';
 import type { LessonSession } from '#/models/sessions/lessonSession';
 import type { LessonRegistrationStatus } from '#/models/sessions/sessionEnums';
@@ -8,7 +9,6 @@ import type { UserGroup } from '#/models/user/userGroup';
 import * as Types from '#/store/ActionTypes';
 import { assign } from '#/store/assign';
 import type { LogoutAction } from '#/store/logoutAction';
-import { produce } from '#/store/produce';
 import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
 
@@ -124,17 +124,20 @@ function reduceRecords(state: ManagerState, action: Action): ManagerState {
       return { ...state, usersByGroup: { ...state.usersByGroup, [_groupId]: { ...group, _groupId, userList } } };
     }
     case resolve(Types.DEACTIVATE_MANAGED_USER):
-      return produce(state, ({ usersByGroup }) => {
-        for (const { userList } of Object.values(usersByGroup)) delete userList[action.originalData.userId];
+      return assign(state, {
+        usersByGroup: mapValues(state.usersByGroup, (group) =>
+          assign(group, { userList: omitKeys(group.userList, [action.originalData.userId]) }),
+        ),
       });
     case Types.UPDATE_MANAGED_USER_LOCAL_REGISTRATION_STATUS:
       return recordDecision(state, action);
     case Types.CHANGE_USER_STATS_FILTERS:
       return { ...state, userTimeSpentFilters: { ...state.userTimeSpentFilters, [action.userId]: action.filters } };
     case Types.IGNORE_USER_DEACTIVATION_WARNING:
-      return produce(state, ({ ignoreUserDeactivationWarnings }) => {
-        ignoreUserDeactivationWarnings[action.userId] = true;
-      });
+      return {
+        ...state,
+        ignoreUserDeactivationWarnings: { ...state.ignoreUserDeactivationWarnings, [action.userId]: true },
+      };
     case REHYDRATE:
       return action.payload.manager ? endInterruptedRequests({ ...initialState, ...action.payload.manager }) : state;
     case Types.LOGOUT:
@@ -150,17 +153,16 @@ function recordDecision(state: ManagerState, { sessionId, userId, managerId, sta
   return applyDecision({ ...state, registrationDecisions }, decision);
 }
 
-const applyDecision = (state: ManagerState, { sessionId, userId, managerId, status }: Decision) =>
-  produce(state, ({ managedUsersSessions }) => {
-    for (const registration of managedUsersSessions[sessionId]?.registrations ?? []) {
-      if (registration._userId !== userId) continue;
-      registration.validations ??= {};
-      registration.validations.managers ??= [];
-      const own = registration.validations.managers.find(({ _managerId }) => _managerId === managerId);
-      if (own) own.status = status;
-      else registration.validations.managers.push({ _managerId: managerId, status });
-    }
+function applyDecision(state: ManagerState, { sessionId, userId, managerId, status }: Decision) {
+  const registrations = state.managedUsersSessions[sessionId]?.registrations?.map((registration) => {
+    if (registration._userId !== userId) return registration;
+    const known = registration.validations?.managers;
+    const own = known?.find(({ _managerId }) => _managerId === managerId);
+    const managers = upsert(known, { ...own, _managerId: managerId, status }, (decision) => decision === own);
+    return mergeDeep(registration, { validations: { managers } });
   });
+  return registrations ? mergeDeep(state, { managedUsersSessions: { [sessionId]: { registrations } } }) : state;
+}
 
 const holds = ({ _id, registrations }: LessonSession, { sessionId, userId, managerId, status }: Decision) =>
   _id === sessionId &&
@@ -169,7 +171,7 @@ const holds = ({ _id, registrations }: LessonSession, { sessionId, userId, manag
     ?.validations?.managers?.some((own) => own._managerId === managerId && own.status === status);
 
 /** No answer will come for what was under way when the app stopped. */
-const endInterruptedRequests = (state: ManagerState) =>
-  produce(state, (draft) => {
-    for (const [, field] of REQUEST_STATUSES) if (draft[field] === 'loading') draft[field] = null;
-  });
+const endInterruptedRequests = (state: ManagerState): ManagerState => ({
+  ...state,
+  ...Object.fromEntries(REQUEST_STATUSES.flatMap(([, field]) => (state[field] === 'loading' ? [[field, null]] : []))),
+});

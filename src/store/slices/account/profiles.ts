@@ -15,7 +15,6 @@ import {
   UPDATE_USER_PROFILE,
 } from '#/store/ActionTypes';
 import type { LogoutAction } from '#/store/logoutAction';
-import { produce } from '#/store/produce';
 import { REHYDRATE, type RehydrateAction } from '#/store/rehydrate';
 import { type RequestActions, reject, resolve, type SuccessAction } from '#/store/requestActions';
 import { toUserRecord } from './userProfile';
@@ -68,18 +67,20 @@ export function profilesReducer(state = initialState, action: Action): ProfilesS
       const data = { ...state.profiles[OWN_PROFILE_ID]?.data, ...toUserRecord(action.payload ?? {}) };
       return receiveSection(state, OWN_PROFILE_ID, 'data', data);
     }
-    case resolve(FETCH_TIP_METRICS):
-      return produce(state, ({ profiles }) => {
-        const { creatorId, tipCid } = action.originalData;
-        const tip = creatorId ? profiles[creatorId]?.tips?.find(({ cid }) => cid === tipCid) : undefined;
-        if (tip) tip.metrics = { ...tip.metrics, ...action.payload };
-      });
-    case resolve(SEND_MARK_BADGE_AS_READ):
-      return produce(state, ({ profiles }) => {
-        const badgeId = action.payload?._id ?? action.originalData.badgeId;
-        const badge = profiles[OWN_PROFILE_ID]?.badges?.find(({ _id }) => _id === badgeId);
-        if (badge) badge.acknowledged = true;
-      });
+    case resolve(FETCH_TIP_METRICS): {
+      const { creatorId = '', tipCid } = action.originalData;
+      const tips = state.profiles[creatorId]?.tips?.map((tip) =>
+        tip.cid === tipCid ? { ...tip, metrics: { ...tip.metrics, ...action.payload } } : tip,
+      );
+      return tips ? mergeDeep(state, { profiles: { [creatorId]: { tips } } }) : state;
+    }
+    case resolve(SEND_MARK_BADGE_AS_READ): {
+      const badgeId = action.payload?._id ?? action.originalData.badgeId;
+      const badges = state.profiles[OWN_PROFILE_ID]?.badges?.map((badge) =>
+        badge._id === badgeId ? { ...badge, acknowledged: true } : badge,
+      );
+      return badges ? mergeDeep(state, { profiles: { [OWN_PROFILE_ID]: { badges } } }) : state;
+    }
     case REHYDRATE:
       return action.payload.profiles ? { ...initialState, profiles: action.payload.profiles.profiles ?? {} } : state;
     case CHANGE_OWNER_MEMBER_ID:
