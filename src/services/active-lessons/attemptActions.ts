@@ -31,7 +31,7 @@ export const finishLesson =
     // In a session, the signature may come after the finish, and questions to which the presenter goes back.
     if (record.achieved === 100 && (record.stats?.success || !record._lessonSessionId)) return;
     if (!record._lessonSessionId) dispatch(addPointsForLessonSuccess());
-    dispatch(finishActiveLesson({ activeLesson: { ...record, achieved: 100 }, lesson }));
+    dispatch(finishActiveLesson({ activeLesson: record, lesson }));
   };
 
 /** Archives the attempt and begins a new one. Whether that is allowed (`canRetryLesson`) is the caller's to ask. */

@@ -47,9 +47,8 @@ export const updateActiveLesson =
 export const finishActiveLesson =
   ({ activeLesson, lesson }: { activeLesson: LessonActive; lesson: Lesson }): Thunk =>
   (dispatch) => {
-    // Judged as one that is under way: by what was played, whatever result the server had for it before.
-    const lessonActiveSuccess = isLessonSucceeded({ ...activeLesson, achieved: undefined }, lesson);
-    const finish = { payload: activeLesson, lessonActiveSuccess, timestamp: Date.now() };
+    const lessonActiveSuccess = isLessonSucceeded(activeLesson, lesson);
+    const finish = { payload: { ...activeLesson, achieved: 100 }, lessonActiveSuccess, timestamp: Date.now() };
     if (isBattle(activeLesson)) dispatch({ type: FINISH_BATTLE_ACTIVE_LESSON, ...finish });
     else dispatch({ type: FINISH_ACTIVE_LESSON, ...finish });
   };

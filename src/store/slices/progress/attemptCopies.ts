@@ -77,7 +77,9 @@ function takeFetched(state: LessonsActiveState, { confirmed, pending }: Side, re
   if (!isSameAttempt(fetched, current)) return joinInto(state, current, fetched);
   if (stored && isSameAttempt(stored, fetched) && isOvertaken(fetched, stored)) return state;
 
-  const whole = joinAttempts(current, fetched);
+  // The server's word on a finish counts, unless a later one is yet to reach it.
+  const isJudged = !isWaiting && fetched.achieved === 100;
+  const whole = mergeDeep(joinAttempts(current, fetched), { stats: isJudged ? fetched.stats : undefined });
   const next = put(state, confirmed, whole);
   // A change that was delayed on its way can arrive after later ones, and take back on the server what they brought.
   const known = isWaiting ? current : fetched;

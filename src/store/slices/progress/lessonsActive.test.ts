@@ -74,6 +74,18 @@ describe('a fetch', () => {
     expect([current(), ...pending()]).toMatchObject([whole, whole]);
   });
 
+  test('brings a result that was corrected on the server, but takes none back that is still to be sent', () => {
+    const { fetch, write, current } = setUp();
+    const finish = (success: boolean) => attempt({ _id, achieved: 100, stats: { success } });
+    fetch({ ...finish(true), lastDate: day(1) });
+    fetch({ ...finish(false), lastDate: day(2) });
+    expect(current()!.stats).toEqual({ success: false });
+
+    write(finish(true));
+    fetch({ ...finish(false), lastDate: day(3) });
+    expect(current()!.stats).toEqual({ success: true });
+  });
+
   test.each<[string, object]>([
     ['null for an empty list', { entryQuizzAnswers: null, answers: [{ ...a, results: null }] }],
     ['nothing for an empty list', { entryQuizzAnswers: undefined, answers: [{ ...a, results: undefined }] }],
