@@ -72,6 +72,8 @@ export async function startDevServer({
   if (testPages) app.use('/test-pages', express.static(testPages));
   if (webRoot) {
     app.use(express.static(webRoot));
+    // The page in the place of a missing script would stay blank.
+    app.use(['/_expo', '/assets'], answerNotFound);
     app.get('/{*route}', (_request, response) => response.sendFile('index.html', { root: webRoot }));
   }
   app.use(answerError);
