@@ -22,7 +22,7 @@ export const crashReporter: CrashReporterService = {
     client = after
       .then(() => import('@sentry/react-native'))
       .then((library) => {
-        library.init({ dsn, release, beforeBreadcrumb: withoutTokens, ...NATIVE_OPTIONS });
+        library.init({ dsn, release, beforeBreadcrumb: withoutTokens, integrations: withoutPage, ...NATIVE_OPTIONS });
         return library;
       })
       .catch(() => undefined);
@@ -40,6 +40,14 @@ export const crashReporter: CrashReporterService = {
 /** On ios, what the native side notes of requests would go out as it is. */
 const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
 
-/** The library notes the address of every request. */
-const withoutTokens = (crumb: Breadcrumb) =>
-  typeof crumb.data?.url === 'string' ? { ...crumb, data: { ...crumb.data, url: hideTokens(crumb.data.url) } } : crumb;
+/** The library notes the address of every request, and in a browser those of the pages. */
+const withoutTokens = ({ data = {}, ...crumb }: Breadcrumb): Breadcrumb => ({
+  ...crumb,
+  data: Object.fromEntries(
+    Object.entries(data).map(([name, value]) => [name, typeof value === 'string' ? hideTokens(value) : value]),
+  ),
+});
+
+/** The address of a browser's page may hold a token, too. */
+const withoutPage = <Integration extends { name: string }>(usual: Integration[]) =>
+  usual.filter(({ name }) => name !== 'HttpContext');
