@@ -20,6 +20,17 @@ const CORRECTIONS = [
     corrected: 'MediaSession.Builder(context, sessionPlayer).setId("LockScreen_" + player.hashCode())\n',
   },
   {
+    // Android's view lets every page use the camera and the microphone, unasked, once the app itself may.
+    // Only SCORM packages may, which the device serves itself.
+    file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    text: '            String androidPermission = null;\n',
+    corrected: `            String androidPermission = null;
+            boolean isCapture = requestedResource.equals(PermissionRequest.RESOURCE_AUDIO_CAPTURE)
+                || requestedResource.equals(PermissionRequest.RESOURCE_VIDEO_CAPTURE);
+            if (isCapture && !"localhost".equals(request.getOrigin().getHost())) continue;
+`,
+  },
+  {
     // In a browser, the Tab key never again reached a button that had opened a modal.
     file: 'react-native-web/dist/exports/UIManager/index.js',
     text: '  A: true,\n',

@@ -79,7 +79,7 @@ export function ScormWebView({ notion, view, getRecord, baseUrl, ...listeners }:
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      mediaCapturePermissionGrantType="grant"
+      mediaCapturePermissionGrantType="grantIfSameHostElsePrompt"
       sharedCookiesEnabled
     />
   );
