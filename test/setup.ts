@@ -44,5 +44,6 @@ jest.mock('#/platform/push/pushMessages', () => require('./platform/pushMessages
 jest.mock('expo-sharing', () => require('./platform/sharing'));
 jest.mock('#/platform/sign-in/googleSignIn', () => ({ googleSignIn: jest.fn() }));
 jest.mock('react-native-webview', () => require('./platform/webView'));
+jest.mock('#/platform/web-view/cookies', () => ({ clearCookies: jest.fn() }));
 jest.mock('#/platform/documents/localServer', () => require('./platform/localServer'));
 jest.mock('#/platform/documents/PdfView', () => ({ PdfView: 'PdfView', canShowPdf: true }));

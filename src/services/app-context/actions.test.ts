@@ -4,6 +4,7 @@ import { DEFAULT_DESIGN } from '#/models/design/design';
 import type { FilterName } from '#/models/filters/filterKeys';
 import { OFFLINE_FOLDER } from '#/models/offline/localPaths';
 import { isUserLogged } from '#/models/user/selectors';
+import { clearCookies } from '#/platform/web-view/cookies';
 import { FETCH_CATEGORIES, INIT_APP_FLAVOUR, INIT_DESIGN } from '#/store/ActionTypes';
 import { initStore } from '#/store/initStore';
 import { resolve } from '#/store/requestActions';
@@ -74,23 +75,27 @@ describe('the logout', () => {
   it.each([
     ['personal', 0],
     ['shared', 1],
-  ] as const)('on a %s device leaves %i downloads, even when the server fails', async (type, downloads) => {
-    const { server, store } = await startSignedInApp();
-    const { token } = store.getState().userProfile;
-    store.dispatch({
-      type: INIT_DESIGN,
-      design: configOf('own', { design: { ...DEFAULT_DESIGN, devices: { type } } }),
-    });
-    disk.add(`${OFFLINE_FOLDER}/video.webm`);
-    server.trouble.on('/logout', { status: 500 });
+  ] as const)(
+    'on a %s device leaves %i downloads and no cookies, even when the server fails',
+    async (type, downloads) => {
+      const { server, store } = await startSignedInApp();
+      const { token } = store.getState().userProfile;
+      store.dispatch({
+        type: INIT_DESIGN,
+        design: configOf('own', { design: { ...DEFAULT_DESIGN, devices: { type } } }),
+      });
+      disk.add(`${OFFLINE_FOLDER}/video.webm`);
+      server.trouble.on('/logout', { status: 500 });
 
-    store.dispatch(logout());
-    expect(isUserLogged(store.getState())).toBe(false);
-    await waitFor(() =>
-      expect(server.trouble.requests).toMatchObject([{ path: '/v1/logout', body: { access_token: token } }]),
-    );
-    expect(disk.size).toBe(downloads);
-  });
+      store.dispatch(logout());
+      expect(isUserLogged(store.getState())).toBe(false);
+      await waitFor(() =>
+        expect(server.trouble.requests).toMatchObject([{ path: '/v1/logout', body: { access_token: token } }]),
+      );
+      expect(disk.size).toBe(downloads);
+      expect(clearCookies).toHaveBeenCalled();
+    },
+  );
 
   it('forgets the organisation in an app that serves several', async () => {
     const { store } = await startSignedInApp();

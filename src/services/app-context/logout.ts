@@ -1,6 +1,7 @@
 import { getCurrentFCMKey, getCurrentOwnerMemberId, isMultiAccountAppFromState } from '#/models/app-context/selectors';
 import { isSharedDevice } from '#/models/app-context/sharedDevice';
 import { runAfterInteractionsWithDelay } from '#/platform/runAfterInteractionsWithDelay';
+import { clearCookies } from '#/platform/web-view/cookies';
 import { clearUserData } from '#/services/analytics/trackers';
 import type { LogoutConfig } from '#/store/logoutAction';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
@@ -22,6 +23,7 @@ export const logout =
     resetRefreshCacheKeys();
     dispatch(endSession(config, getCurrentOwnerMemberId(state), getCurrentFCMKey(state)));
 
+    clearCookies();
     // On a shared device, the next learner needs the same downloads.
     if (!isSharedDevice(state)) fireAndForget(dispatch(destroyAllOfflineFiles()));
     runAfterInteractionsWithDelay(fastUpdatePersitedData);

@@ -1,17 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { isUsingMedia } from '#/models/app-context/selectors';
 import type { Notion } from '#/models/chapters/chapter';
 import { DEFAULT_DESIGN } from '#/models/design/design';
+import { INIT_DESIGN } from '#/store/ActionTypes';
 import { initStore } from '#/store/initStore';
 import { getStore } from '#/store/store';
 import { fromServer } from '#test/catalogueFixtures';
 import { finishDownloads } from '#test/offlineFiles';
 import { audioPlayers } from '#test/platform/audio';
 import { crashReports } from '#test/platform/crashReporter';
+import { webViews } from '#test/platform/webView';
 import { renderScreen } from '#test/renderScreen';
 import { renderWithStore } from '#test/renderWithStore';
+import { configOf } from '#test/stateAfter';
 import { ContentPageRenderer } from './ContentPageRenderer';
 
 const onMediaEnd = jest.fn();
@@ -30,6 +33,8 @@ beforeEach(() => {
   initStore();
   onMediaEnd.mockClear();
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 it.each([
   [{ type: 'slideshow' }, false, true],
@@ -54,6 +59,17 @@ it.each([
   renderWithStore(page({ content: 'Words', icons: [{ type: 'original', url: '/cover.png' }], ...fields }));
   expect(screen.getByText('Words')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Enlarge the picture' }) !== null).toBe(hasCover);
+});
+
+it.each([
+  ['shared', true],
+  ['personal', false],
+] as const)('on a %s device with ios, a web page has its cookies from the app: %s', (type, isFromApp) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const design = configOf('own', { design: { ...DEFAULT_DESIGN, devices: { type } } });
+  getStore().dispatch({ type: INIT_DESIGN, design });
+  renderWithStore(page({ type: 'web-content', webContentUrl: 'https://intranet.example' }));
+  expect(webViews.at(-1)!.props).toMatchObject({ sharedCookiesEnabled: isFromApp, cacheEnabled: !isFromApp });
 });
 
 describe('a podcast', () => {

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
+import { isSharedDevice } from '#/models/app-context/sharedDevice';
 import { getContentSettings } from '#/models/launch/selectors';
 import { isWebAddress } from '#/platform/web-view/pageText';
 import { WebView, type WebViewHandle, type WebViewProps } from '#/platform/web-view/WebView';
@@ -20,6 +21,8 @@ type Props = Omit<WebViewProps, 'source' | 'title' | 'ref' | 'onLoad' | 'style'>
 export function WebContentCommonWebView({ uri, title, color, setRef, onWebViewLoad, ...props }: Props) {
   const t = useTranslation();
   const { defaultPageUrl = '' } = useAppSelector(getContentSettings);
+  // A logout clears the app's own cookies. Those that ios keeps for web views would stay for the next learner.
+  const usesAppCookies = useAppSelector(isSharedDevice) && Platform.OS === 'ios';
   const [failedUri, setFailedUri] = useState<string>();
   const address = uri || defaultPageUrl;
 
@@ -29,6 +32,8 @@ export function WebContentCommonWebView({ uri, title, color, setRef, onWebViewLo
     <WebView
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
+      sharedCookiesEnabled={usesAppCookies}
+      cacheEnabled={!usesAppCookies}
       renderLoading={() => <PageLoader />}
       onError={() => setFailedUri(address)}
       {...props}

@@ -1,0 +1,2 @@
+/** Those of the pages that web views have shown. A browser's are its own. */
+export declare const clearCookies: () => void;
