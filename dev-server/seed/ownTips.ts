@@ -76,7 +76,8 @@ export const OWN_TIPS = {
   },
   invoices: {
     ...WAITING,
-    days: 1,
+    // Too old for the feed, which shows a waiting tip for a day.
+    days: 1.5,
     _categoryIds: [categoryIdOf('complaints')],
     notion: {
       name: 'Read the invoice aloud with the customer',
