@@ -152,8 +152,9 @@ test('a lesson locked by a date gives the date, and opens as it comes', async ({
   await expect(button(page, 'Start')).toHaveCount(0);
   await expectAccessible(page);
 
+  // The device sleeps until then, and no timer runs.
   await page.clock.setSystemTime(startDate);
-  await page.clock.fastForward('01:00');
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
   await expect(button(page, 'Start')).toBeVisible();
   await expect(page.getByText(/Available from|accessible from/)).toHaveCount(0);
 });
