@@ -49,7 +49,7 @@ test('a battle begun offline reaches the opponent once, and both see how it ende
   await expect(page.getByText('Victory')).toBeVisible();
   await other.close();
   await expectAccessible(page);
-  expect(attemptsAt(server, lesson).map(({ answers }) => answers)).toEqual(soloAttempts.map(({ answers }) => answers));
+  expect(attemptsAt(server, lesson)).toMatchObject(soloAttempts.map(({ answers }) => ({ answers })));
 });
 
 test('a random opponent can be changed, and the lists hold every battle @narrow', async ({ page, server }) => {
