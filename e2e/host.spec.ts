@@ -177,6 +177,37 @@ test.describe('in a host page', { tag: '@wide' }, () => {
     });
   }
 
+  test('a standalone lesson starts anew after a reload', async ({ context, server }) => {
+    const lesson = seededLesson(server, 'fire');
+    const address = server.url + launchAddress({ integrationType: 'sco-lesson-standalone' }, lesson);
+    const page = await openAsWindow(context, address, lesson, () => {});
+    await button(page, 'Start').click();
+    await playLesson(page, lesson, { until: ({ kind }) => kind === 'question' });
+    await page.reload();
+    await button(page, 'Start').click();
+    await playLesson(page, lesson);
+    expect(server.trouble.requests).toEqual([]);
+  });
+
+  test("another sign-in leads back to the lesson in a frame without cookies, on another site's page", async ({
+    page,
+    server,
+  }) => {
+    const { _id } = seededLesson(server, 'fire');
+    const { app } = await openInHost(page, server, {
+      integrationType: 'sco-lesson',
+      integrationId: _id,
+      path: `/logged/home/start?lessonId=${_id}`,
+      hostOrigin: server.url.replace('127.0.0.1', 'localhost'),
+    });
+    await app.getByRole('button', { name: 'Start', exact: true }).click();
+    await expect(app.getByText('Leave at once')).toBeVisible();
+    server.expireTokens();
+    await app.getByRole('button', { name: 'Continue' }).click();
+    await logIn(app);
+    await expect(app.getByRole('group', { name: 'Question' })).toBeVisible();
+  });
+
   test('a launch leaves nothing to the next one, nor to the plain app', async ({ page, server }) => {
     const [locked, next] = [seededLesson(server, 'fire'), seededLesson(server, 'lifting')];
     const loginField = page.getByRole('textbox', { name: 'Enter your email' });

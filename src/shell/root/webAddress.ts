@@ -15,6 +15,9 @@ const WANTED_PAGE_DELAY_MS = 150;
 /** The session whose learner has been taken to the wanted page. The browser is slow to answer for its cookies. */
 let arrivedSession: number | undefined;
 
+/** The wanted page of a frame that the browser refuses its cookies. It lasts as long as the frame's page. */
+let refusedCookie: string | undefined;
+
 type Visit = { ownerId: Id; isLogged: boolean; integrationType?: IntegrationType };
 
 /** Keeps the organisation in the address, and carries the page that a visitor asked for across the login. */
@@ -34,7 +37,9 @@ export const handleWebNavigationChange =
       forgetWantedPage(browser);
     } else if (isSignedInPage(address)) {
       if (integrationType) browser.writeCookie(INTEGRATION_TYPE_COOKIE, integrationType);
-      browser.writeCookie(WANTED_PAGE_COOKIE, JSON.stringify({ [ownerId]: address }), WANTED_PAGE_LIFETIME_MS);
+      const cookie = JSON.stringify({ [ownerId]: address });
+      browser.writeCookie(WANTED_PAGE_COOKIE, cookie, WANTED_PAGE_LIFETIME_MS);
+      if (!browser.readCookie(WANTED_PAGE_COOKIE)) refusedCookie = cookie;
     }
   };
 
@@ -62,7 +67,7 @@ export const consumePersistedData =
     if (!browser) return;
     const storedType = browser.readCookie(INTEGRATION_TYPE_COOKIE);
     const integrationType = Object.values(APP_INTEGRATION_TYPE).find((type) => type === storedType);
-    const page = readWantedPage(browser.readCookie(WANTED_PAGE_COOKIE), ownerId);
+    const page = readWantedPage(browser.readCookie(WANTED_PAGE_COOKIE) ?? refusedCookie, ownerId);
     // A launch that was given up at its login leaves its type behind.
     if (integrationType && page) dispatch(updateIntegrationType(integrationType));
     if (page && page !== browser.getAddress()) setTimeout(() => goToUrl(page), WANTED_PAGE_DELAY_MS);
@@ -71,6 +76,7 @@ export const consumePersistedData =
 function forgetWantedPage({ deleteCookie }: BrowserService) {
   deleteCookie(INTEGRATION_TYPE_COOKIE);
   deleteCookie(WANTED_PAGE_COOKIE);
+  refusedCookie = undefined;
 }
 
 const isSignedInPage = (address: string) => /^[^?]*logged/.test(address);

@@ -9,6 +9,10 @@ export function LessonDefaultWrapper({ lesson, children }: { lesson: Lesson; chi
   const closeUnlessStarted = useEffectEvent(() => {
     if (!lesson.lessonActive) dispatch(closeLesson());
   });
-  useEffect(() => closeUnlessStarted(), []);
+  useEffect(() => {
+    // Where nothing has to be fetched, a reload draws the lesson before the navigation can leave it.
+    const timer = setTimeout(() => closeUnlessStarted());
+    return () => clearTimeout(timer);
+  }, []);
   return children;
 }
