@@ -1,9 +1,13 @@
 import type { Page } from '@playwright/test';
 import { issueToken } from '#dev-server/kit/tokens';
+import { groups } from '#dev-server/seed/groups';
 import { extData, haldenUserId } from '#dev-server/seed/halden';
+import { lessons } from '#dev-server/seed/lessons';
 import { DEMO_ACCOUNT, HALDEN } from '#dev-server/seed/organisation';
 import type { DevServer } from '#dev-server/startDevServer';
 import { pickDate } from './support/account';
+import { launchAddress } from './support/host';
+import { playLesson, seededLesson } from './support/lesson';
 import { logIn } from './support/login';
 import { chooseInMenu } from './support/menu';
 import { expect, expectAccessible, test } from './support/test';
@@ -181,6 +185,27 @@ test('single sign-on comes back signed in, and leaves no token in the history @n
 
   const { entries } = await (await page.context().newCDPSession(page)).send('Page.getNavigationHistory');
   expect(entries.map(({ url }) => url).join(' ')).not.toContain('token');
+});
+
+test('single sign-on leads back into a launch, wherever its session has ended @narrow', async ({ page, server }) => {
+  const { db } = server;
+  const lesson = { ...seededLesson(server, 'fire'), _accessingUserGroupIds: [...groups(db).keys()] };
+  lessons(db).set(lesson._id, lesson);
+  const reported = page.waitForEvent('console', (message) => message.text() === 'passed');
+  await page.addInitScript(() => addEventListener('message', ({ data }) => console.log(data.status)));
+  await page.goto(launchAddress({ integrationType: 'sco-lesson' }, lesson));
+  const signIn = async () => {
+    await press(page, 'I am a collaborator');
+    await signInAtProvider(page, 'maya@halden.example');
+  };
+  await signIn();
+  await usePersonalDevice(page);
+  await press(page, 'Start');
+  await playLesson(page, lesson, { until: ({ kind }) => kind === 'question' });
+  server.expireTokens();
+  await signIn();
+  await playLesson(page, lesson);
+  await reported;
 });
 
 test('a recovered identifier fills the company form, and no other window can @narrow', async ({ page }) => {

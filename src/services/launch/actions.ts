@@ -1,6 +1,7 @@
 import type { AppCreationParams, UrlLaunchParams } from '#/models/launch/appCreationParams';
 import type { IntegrationType } from '#/models/launch/integrationTypes';
 import { getPlainAppParams } from '#/models/launch/selectors';
+import type { Id } from '#/models/types';
 import { hostPage } from '#/platform/browser/hostPage';
 import { INIT_INTEGRATION_ID, INIT_INTEGRATION_TYPE, INIT_IS_EDITION_PREVIEW } from '#/store/ActionTypes';
 import { SAVE_APP_PARAMS } from '#/store/action-types/AppContextActionTypes';
@@ -20,15 +21,15 @@ export const saveAppParams =
     });
   };
 
-/** Gives a launch that a login has interrupted its integration type back. */
+/** Gives a launch that a login has interrupted its integration type back, and the id of what it embeds. */
 export const updateIntegrationType =
-  (integrationType: IntegrationType): Thunk =>
+  (integrationType: IntegrationType, integrationId?: Id): Thunk =>
   (dispatch, getState) => {
     const params = getPlainAppParams(getState());
-    const urlLaunchParams = { ...params.urlLaunchParams, integrationType };
+    const urlLaunchParams = { ...params.urlLaunchParams, integrationType, ...(integrationId && { integrationId }) };
     hostPage.keepLaunch(urlLaunchParams);
     dispatch(saveAppParams({ ...params, urlLaunchParams }));
-    dispatch({ type: INIT_INTEGRATION_TYPE, integrationType });
+    dispatch(renewLaunch());
   };
 
 export const applyLaunchParams =

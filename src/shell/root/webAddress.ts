@@ -1,7 +1,8 @@
 import type { UrlLaunchParams } from '#/models/launch/appCreationParams';
 import { APP_INTEGRATION_TYPE, type IntegrationType } from '#/models/launch/integrationTypes';
+import { parseLaunchParams } from '#/models/launch/parseLaunchParams';
 import type { Id } from '#/models/types';
-import { withOwnerId } from '#/navigation/linking/withOwnerId';
+import { withOwnerId, withParams } from '#/navigation/linking/withOwnerId';
 import { goToUrl, navigationRef } from '#/navigation/navigationService';
 import { type BrowserService, browser } from '#/platform/browser/browser';
 import { updateIntegrationType } from '#/services/launch/actions';
@@ -25,7 +26,7 @@ export const handleWebNavigationChange =
   ({ ownerId, isLogged, integrationType }: Visit): Thunk =>
   (dispatch, getState) => {
     if (!browser) return;
-    const { session } = getState();
+    const { appParams, session } = getState();
     const address = withOwnerId(browser.getAddress(), ownerId);
     if (address !== browser.getAddress()) browser.replaceAddress(address);
 
@@ -37,7 +38,9 @@ export const handleWebNavigationChange =
       forgetWantedPage(browser);
     } else if (isSignedInPage(address)) {
       if (integrationType) browser.writeCookie(INTEGRATION_TYPE_COOKIE, integrationType);
-      const cookie = JSON.stringify({ [ownerId]: address });
+      // In the middle of a launch, its address no longer tells what it is for.
+      const { integrationId } = appParams.parameters.urlLaunchParams ?? {};
+      const cookie = JSON.stringify({ [ownerId]: withParams(address, { integrationType, integrationId }) });
       browser.writeCookie(WANTED_PAGE_COOKIE, cookie, WANTED_PAGE_LIFETIME_MS);
       if (!browser.readCookie(WANTED_PAGE_COOKIE)) refusedCookie = cookie;
     }
@@ -69,7 +72,10 @@ export const consumePersistedData =
     const integrationType = Object.values(APP_INTEGRATION_TYPE).find((type) => type === storedType);
     const page = readWantedPage(browser.readCookie(WANTED_PAGE_COOKIE) ?? refusedCookie, ownerId);
     // A launch that was given up at its login leaves its type behind.
-    if (integrationType && page) dispatch(updateIntegrationType(integrationType));
+    if (integrationType && page) {
+      const { integrationId } = parseLaunchParams(new URLSearchParams(page.split('?')[1]));
+      dispatch(updateIntegrationType(integrationType, integrationId));
+    }
     if (page && page !== browser.getAddress()) setTimeout(() => goToUrl(page), WANTED_PAGE_DELAY_MS);
   };
 
