@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getQuestions } from '#/models/lessons/lessonQuestions';
 import { attemptsAt, button, finishedAttempt, playLesson, seededLesson, startLesson } from './support/lesson';
 import { logIn } from './support/login';
-import { signIn } from './support/menu';
+import { chooseInMenu, signIn } from './support/menu';
 import { expect, test } from './support/test';
 
 const loginField = (page: Page) => page.getByRole('textbox', { name: 'Enter your email' });
@@ -24,6 +24,20 @@ test('an answer that met an expired token counts after the next sign-in @narrow'
   await startLesson(page, lesson);
   await playLesson(page, lesson);
   expect((await finishedAttempt(server, lesson)).answers).toHaveLength(getQuestions(lesson).length);
+});
+
+test('no change of page waits for the cookies, which are asked for after a sign-in @wide', async ({ page }) => {
+  await page.addInitScript(() => {
+    const count = () => performance.mark('cookies').detail ?? '';
+    Object.defineProperty(Document.prototype, 'cookie', { get: count, set: count });
+  });
+  const asked = () => page.evaluate(() => performance.getEntriesByName('cookies').length);
+  await signIn(page);
+  await chooseInMenu(page, 'Notifications');
+  const atStart = await asked();
+  expect(atStart).toBeGreaterThan(0);
+  for (const entry of ['Settings', 'Rankings', 'Notifications']) await chooseInMenu(page, entry);
+  expect(await asked()).toBe(atStart);
 });
 
 test('a lesson that arrives before its progress cannot be begun a second time', async ({ page, server }) => {
