@@ -14,6 +14,11 @@ if (process.env.WORKERS) config.maxWorkers = Number(process.env.WORKERS);
 // Settings are inlined while a file is transformed, so a cached file is only good for the same settings.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 
+// With fast reload, the app takes in the .env files by itself, and prefers them to the environment.
+if (process.env.EXPO_NO_DOTENV) {
+  config.resolver.blockList = [config.resolver.blockList ?? [], /[\\/]\.env[^\\/]*$/].flat();
+}
+
 // Test and benchmark pages are built exactly like the app, with their own module in the place of `app/start`.
 const pageEntry = process.env.PAGE_ENTRY;
 if (pageEntry) {
