@@ -1,3 +1,4 @@
+import { toTime } from '#/models/helpers/dates';
 import { greater, hasFieldsOf, type Join, joinByRank, joinFields, joinLists } from '#/models/helpers/joins';
 import { toStableText } from '#/models/helpers/toStableText';
 import { countEarlier, isFirstClientId, isLaterClientId } from '#/models/ids';
@@ -21,7 +22,7 @@ export const isRetryOf = (record: LessonActive, earlier: LessonActive) =>
   Boolean(record.clientId && earlier.clientId && !isFirstClientId(record.clientId) && isLater(record, earlier));
 
 const isLater = (record: LessonActive, earlier: LessonActive) =>
-  record.startDate && earlier.startDate && record.startDate > earlier.startDate;
+  !isSameAttempt(record, earlier) && toTime(record.startDate) > toTime(earlier.startDate);
 
 /**
  * The one record of two copies of one work: all that the learner has done on either, and of what excludes each other

@@ -112,6 +112,16 @@ describe('a fetch', () => {
   });
 });
 
+test('a retry is not its own successor where the server gives its date in another form', () => {
+  const { fetch, write, pending, slice } = setUp();
+  const retry = attempt({ _id, clientId: SECOND_ATTEMPT, startDate: day(1), lastDate: day(1) });
+  write({ ...retry, answers: [a] });
+  fetch({ ...retry, startDate: day(1).replace('.000', ''), lastDate: day(2) });
+
+  expect(pending()).toMatchObject([{ answers: [a] }]);
+  expect(slice().lessonsActiveArchiveTemp).toEqual({});
+});
+
 test('the result of another platform is no retry of the attempt here', () => {
   const { fetch, current } = setUp();
   fetch(attempt({ clientId: undefined, score: 5, startDate: day(2), lastDate: day(2) }));
