@@ -131,13 +131,15 @@ it('takes nothing in between two learners', async () => {
 
 it('does not count the time until its learner is back as learning', async () => {
   const { server, store, expireToken } = await withUnsentWork();
-  store.dispatch(startUserActivity('lesson', 'learn'));
+  store.dispatch(createActiveLesson(attempt()));
+  store.dispatch(startUserActivity(attempt()._lessonId, 'learn', attempt()));
   await expireToken();
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 24 * 3600_000);
   signIn(store, server);
   clock.mockRestore();
   expect(userActivitiesToCreate(store.getState())).toMatchObject([{ duration: PULSE_INTERVAL_MS }]);
+  expect(getAllLessonActiveTempList(store.getState())).toMatchObject([{ timeSpent: PULSE_INTERVAL_MS }]);
 });
 
 it("is dropped by the learner's own logout", async () => {
