@@ -47,8 +47,8 @@ export const handleWebNavigationChange =
   };
 
 /**
- * Call it at the start. A page that asks for something itself takes the place of what an earlier one had wanted. The
- * plain app does so for a launch: only a single sign-on leads back into that, and it brings a token.
+ * Call it at the start. What was wanted at an earlier login is given up for a page that asks for something itself, and a
+ * launch also for the plain app. The way back from a single sign-on is neither: it brings nothing but a token.
  */
 export function forgetEarlierVisit({ token, integrationType }: UrlLaunchParams = {}) {
   if (!browser) return;
