@@ -5,13 +5,12 @@ import type { Thunk } from '#/store/types';
 import { removePriorityFromFilesWithId } from '../offline/eviction';
 import { fireAndForget } from '../request/fireAndForget';
 import { finishLesson } from './attemptActions';
-import { getCurrentLessonActive } from './progressActions';
 
 /** Records the finish. The lesson's media may then make room for those of others. */
 export const finishLessonAndUpdateOfflineFiles =
   ({ lesson, lessonActive }: { lesson: Lesson; lessonActive?: LessonActive }): Thunk =>
   (dispatch) => {
-    const record = dispatch(getCurrentLessonActive(lessonActive ?? lesson.lessonActive));
+    const record = lessonActive ?? lesson.lessonActive;
     if (record) dispatch(finishLesson({ lesson, lessonActive: record }));
     runAfterInteractionsWithDelay(() => fireAndForget(dispatch(removePriorityFromFilesWithId(lesson._id))));
   };
