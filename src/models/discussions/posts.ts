@@ -30,10 +30,10 @@ export const isSameDiscussion = (made: Pick<Discussion, '_userId' | 'clientCreat
 export const discDate = (post: Post) => dayjs(getDisplayTime(post)).format();
 
 /** The post's age in words: "5 minutes". */
-export const creationDate = (post: Post, now: number) => getAge(post, now, true);
+export const creationDate = (post: Post, now = Date.now()) => getAge(post, now, true);
 
 /** "5 minutes ago" */
-export const getCreationDateForTip = (post: Post, now: number) => getAge(post, now);
+export const getCreationDateForTip = (post: Post, now = Date.now()) => getAge(post, now);
 
 /** Oldest first. Posts of the same second stay in their order. */
 export const sortChronologically = <Item extends Post>(posts: readonly Item[]): readonly Item[] =>

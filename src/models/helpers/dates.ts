@@ -44,11 +44,11 @@ export function getLastFromTwoStringDates(
 /** The time for memoised functions that depend on the present: with each minute they look again. */
 export const getCurrentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
 
-export function isPastDate(date: DateValue | null | undefined, now: number): boolean {
+export function isPastDate(date: DateValue | null | undefined, now = Date.now()): boolean {
   return now >= toTime(date);
 }
 
-export function isDayOld(date: DateValue | null | undefined, now: number): boolean {
+export function isDayOld(date: DateValue | null | undefined, now = Date.now()): boolean {
   return isPastDate(dayjs(toTime(date)).add(1, 'day').valueOf(), now);
 }
 

@@ -65,7 +65,7 @@ test('a lesson waits for its date exactly as long as it is not activated', () =>
 
   expect(lessonNeedStartDateActivation(dated, Date.parse(startDate) - 1)).toBe(true);
   expect(lessonNeedStartDateActivation(dated, Date.parse(startDate))).toBe(false);
-  expect(lessonNeedStartDateActivation(aLesson('no date', { activationMode: 'date' }), 0)).toBe(false);
+  expect(lessonNeedStartDateActivation(aLesson('no date', { activationMode: 'date' }))).toBe(false);
 });
 
 test('each lock names its own cause only', () => {

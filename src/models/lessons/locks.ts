@@ -40,7 +40,7 @@ export const lessonNeedSuccessActivation = (lesson: Lesson | undefined, actives:
 export const lessonNeedCodeActivation = (lesson: Lesson | undefined) =>
   isCodeActivatedLesson(lesson) && !lessonHasBeenScanned(lesson);
 
-export const lessonNeedStartDateActivation = (lesson: Lesson | undefined, now: number) =>
+export const lessonNeedStartDateActivation = (lesson: Lesson | undefined, now = Date.now()) =>
   isStartDateActivatedLesson(lesson) && !isLessonActivatedAtDate(lesson, now);
 
 /** The prerequisites of a lesson, in "completion" and "success" mode alike. */

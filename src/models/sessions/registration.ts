@@ -52,10 +52,10 @@ export const checkUserParticipationRestrictionForSession = (of: SessionAndUser) 
   isSessionWithOnePerLesson(of.session) && getDoesUserHaveRegistration(of);
 
 /** Registration has not closed, though it may not have opened yet. */
-export const isSessionInRegistrationPeriod = (session: LessonSession, now: number) =>
+export const isSessionInRegistrationPeriod = (session: LessonSession, now = Date.now()) =>
   !isPastDate(session.registrationsPeriod?.endDate ?? session.startDate, now);
 
-export function isSessionOpenForRegistration(session: LessonSession, now: number) {
+export function isSessionOpenForRegistration(session: LessonSession, now = Date.now()) {
   const { startDate, endDate } = session.registrationsPeriod ?? {};
   const isInPeriod = !startDate || (isPastDate(startDate, now) && !isPastDate(endDate, now));
   return isInPeriod && !isPastDate(session.startDate, now) && getSessionRemainingSpots(session) > 0;

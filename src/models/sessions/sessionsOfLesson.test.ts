@@ -24,9 +24,8 @@ test('a lesson lists its coming sessions, then those of the last three days', ()
     session('soon', 1),
     session('elsewhere', 1, { _lessonId: 'other' }),
   );
-  const now = Date.now();
-  const sessions = sessionsByCapsule(stateWith({ lessonSession: { lessonSessions } }), 'lesson', now);
-  expect(names(sortedSessions(sessions, now))).toEqual(['soon', 'later', 'yesterday', 'older']);
+  const sessions = sessionsByCapsule(stateWith({ lessonSession: { lessonSessions } }), 'lesson');
+  expect(names(sortedSessions(sessions))).toEqual(['soon', 'later', 'yesterday', 'older']);
 });
 
 test('a session that ends while the app is open leaves what is to come', () => {
@@ -68,5 +67,5 @@ test.each<[string, LessonSession, LessonSession]>([
     session('offered', -2, { ...registered, registrationGroupType: 'one-per-lesson' }),
   ],
 ])('the session to offer is %s', (_, other, offered) => {
-  expect(getNextAvailableSessionForUser({ _id: 'me' }, [other, offered], Date.now())).toBe(offered);
+  expect(getNextAvailableSessionForUser({ _id: 'me' }, [other, offered])).toBe(offered);
 });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { dateComparator, type SortDirection } from '#/models/helpers/comparators';
 import { createSelector } from '#/models/helpers/createSelector';
+import { getCurrentMinute } from '#/models/helpers/dates';
 import { memo } from '#/models/helpers/memo';
 import type { Id } from '#/models/types';
 import type { RootState } from '#/store/types';
@@ -21,7 +22,7 @@ export const sessionsByCapsule = createSelector(
   [
     (state: RootState) => state.lessonSession.lessonSessions,
     (_: RootState, lessonId: Id) => lessonId,
-    (_state: RootState, _lessonId: Id, now: number) => now,
+    (_state: RootState, _lessonId: Id, now: number = getCurrentMinute()) => now,
   ],
   (sessions, lessonId, now): Sessions =>
     Object.values(sessions).filter(
@@ -32,14 +33,14 @@ export const sessionsByCapsule = createSelector(
 
 /** The soonest first, then the ended ones, the latest first. */
 export const sortedSessions = memo(
-  (sessions: Sessions, now: number): Sessions => [
+  (sessions: Sessions, now?: number): Sessions => [
     ...sessions.filter((session) => !isSessionOver(session, now)).sort(byStartDate('ASC')),
     ...sessions.filter((session) => isSessionOver(session, now)).sort(byStartDate('DESC')),
   ],
 );
 
 /** The one session to offer. */
-export const getNextAvailableSessionForUser = memo((user: { readonly _id?: Id }, sessions: Sessions, now: number) => {
+export const getNextAvailableSessionForUser = memo((user: { readonly _id?: Id }, sessions: Sessions, now?: number) => {
   const presents = (session: LessonSession) => isCurrentUserPresenterOnSession(session, user._id);
   const attends = (session: LessonSession) => getDoesUserHaveRegistration({ session, user });
   const precedence = (session: LessonSession) =>

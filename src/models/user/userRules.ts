@@ -21,12 +21,12 @@ export const getForumName = (state: RootState) => forumName(state.userProfile);
 export const getUserDeactivationDate = (user: User) => user?.dataForMember?.deactivationDate;
 
 /** 0 for today, less for a day in the past. */
-export function getDaysBeforeDeactivation(user: User, now: number) {
+export function getDaysBeforeDeactivation(user: User, now = Date.now()) {
   const date = getUserDeactivationDate(user);
   return date ? countDaysBetween(now, date) : undefined;
 }
 
-export function getDeactivationWarningColor(user: User, now: number) {
+export function getDeactivationWarningColor(user: User, now = Date.now()) {
   const days = getDaysBeforeDeactivation(user, now) ?? Number.POSITIVE_INFINITY;
   if (days <= 2) return '#e63d11';
   return days <= 7 ? '#f9ad31' : undefined;
@@ -34,7 +34,7 @@ export function getDeactivationWarningColor(user: User, now: number) {
 
 const RECENT_ACCOUNT_SECONDS = 120;
 
-export function hasRecentlyCreatedAccount(user: User, now: number) {
+export function hasRecentlyCreatedAccount(user: User, now = Date.now()) {
   if (!user?.date || user.state !== 'enable') return false;
   return dayjs(now).diff(user.date, 'second') <= RECENT_ACCOUNT_SECONDS;
 }

@@ -12,12 +12,12 @@ type Days = ReadonlyMap<string, Sessions>;
 export type ListedSession = LessonSession & { readonly displayRoom?: boolean };
 export type DaySection = { readonly title: string; readonly key: string; readonly data: readonly ListedSession[] };
 
-export const getUpcomingLiveSessions = (sessions: Sessions, now: number): Sessions =>
+export const getUpcomingLiveSessions = (sessions: Sessions, now = Date.now()): Sessions =>
   sessions.filter(
     (session) => session.startDate && !hasSessionStarted(session, now) && !isLiveSessionFinished(session, now),
   );
 
-export const getFinishedLiveSessions = (sessions: Sessions, now: number): Sessions =>
+export const getFinishedLiveSessions = (sessions: Sessions, now = Date.now()): Sessions =>
   sessions.filter((session) => isLiveSessionFinished(session, now));
 
 export const filterProtectedLiveSessions = (sessions: Sessions): Sessions =>
