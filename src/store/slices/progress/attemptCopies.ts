@@ -1,5 +1,6 @@
 import type { UserActivity } from '#/models/activities/userActivity';
-import { omitKeys, toList } from '#/models/helpers/collections';
+import { filterMap, omitKeys, toList } from '#/models/helpers/collections';
+import { toComparable } from '#/models/helpers/joins';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import {
   getAttemptKey,
@@ -91,7 +92,9 @@ export function takeReported(state: LessonsActiveState, fetched: LessonActive, c
   const stored = state[confirmed][fetched._lessonId];
   if (isOvertaken(fetched, stored)) return state;
   const isOther = stored?.clientId && fetched.clientId && !isSameAttempt(stored, fetched);
-  return put(state, confirmed, stored && !isOther ? mergeDeep(stored, fetched) : fetched);
+  // What it leaves empty, it says nothing about.
+  const known = filterMap<unknown>(fetched, (value) => toComparable(value) !== undefined) as Partial<LessonActive>;
+  return put(state, confirmed, stored && !isOther ? mergeDeep(stored, known) : fetched);
 }
 
 /** A slow fetch can be overtaken by the answer to a later change. */

@@ -122,12 +122,18 @@ test('a retry is not its own successor where the server gives its date in anothe
   expect(slice().lessonsActiveArchiveTemp).toEqual({});
 });
 
-test('the result of another platform is no retry of the attempt here', () => {
-  const { fetch, current } = setUp();
-  fetch(attempt({ clientId: undefined, score: 5, startDate: day(2), lastDate: day(2) }));
-  fetch(attempt({ answers: [a], startDate: day(1), lastDate: day(3) }));
-
-  expect(current()).toMatchObject({ answers: [a], score: 5 });
+test('the result of another platform belongs to the attempt here, whichever comes first', () => {
+  const lacking = { clientId: null, answers: [], timeSpent: null };
+  const result = { ...attempt({ score: 5, startDate: day(2) }), ...lacking } as object as LessonActive;
+  const own = attempt({ answers: [a], timeSpent: 10, startDate: day(1) });
+  for (const order of [
+    [result, own],
+    [own, result],
+  ]) {
+    const { fetch, current } = setUp();
+    for (const [index, record] of order.entries()) fetch({ ...record, lastDate: day(index + 3) });
+    expect(current()).toMatchObject({ answers: [a], timeSpent: 10, score: 5 });
+  }
 });
 
 describe('work from elsewhere', () => {
