@@ -158,6 +158,8 @@ test.describe('in a host page', { tag: '@wide' }, () => {
       });
       const signInAgain = async () => {
         await expect(page.getByRole('textbox', { name: 'Enter your email' })).toBeVisible();
+        // As after ten minutes at the login.
+        await context.clearCookies();
         await logIn(page);
       };
 

@@ -16,8 +16,8 @@ const WANTED_PAGE_DELAY_MS = 150;
 /** The session whose learner has been taken to the wanted page. The browser is slow to answer for its cookies. */
 let arrivedSession: number | undefined;
 
-/** The wanted page of a frame that the browser refuses its cookies. It lasts as long as the frame's page. */
-let refusedCookie: string | undefined;
+/** What this page has put into the cookie, which ends after ten minutes. Other tabs write it too, and frames may not. */
+let ownCookie: string | undefined;
 
 type Visit = { ownerId: Id; isLogged: boolean; integrationType?: IntegrationType };
 
@@ -40,9 +40,8 @@ export const handleWebNavigationChange =
       if (integrationType) browser.writeCookie(INTEGRATION_TYPE_COOKIE, integrationType);
       // In the middle of a launch, its address no longer tells what it is for.
       const { integrationId } = appParams.parameters.urlLaunchParams ?? {};
-      const cookie = JSON.stringify({ [ownerId]: withParams(address, { integrationType, integrationId }) });
-      browser.writeCookie(WANTED_PAGE_COOKIE, cookie, WANTED_PAGE_LIFETIME_MS);
-      if (!browser.readCookie(WANTED_PAGE_COOKIE)) refusedCookie = cookie;
+      ownCookie = JSON.stringify({ [ownerId]: withParams(address, { integrationType, integrationId }) });
+      browser.writeCookie(WANTED_PAGE_COOKIE, ownCookie, WANTED_PAGE_LIFETIME_MS);
     }
   };
 
@@ -70,9 +69,9 @@ export const consumePersistedData =
     if (!browser) return;
     const storedType = browser.readCookie(INTEGRATION_TYPE_COOKIE);
     const integrationType = Object.values(APP_INTEGRATION_TYPE).find((type) => type === storedType);
-    const page = readWantedPage(browser.readCookie(WANTED_PAGE_COOKIE) ?? refusedCookie, ownerId);
-    // A launch that was given up at its login leaves its type behind.
-    if (integrationType && page) {
+    const page = readWantedPage(ownCookie ?? browser.readCookie(WANTED_PAGE_COOKIE), ownerId);
+    // This page knows its own launch. Another that was given up at its login leaves its type behind.
+    if (integrationType && page && !ownCookie) {
       const { integrationId } = parseLaunchParams(new URLSearchParams(page.split('?')[1]));
       dispatch(updateIntegrationType(integrationType, integrationId));
     }
@@ -82,7 +81,7 @@ export const consumePersistedData =
 function forgetWantedPage({ deleteCookie }: BrowserService) {
   deleteCookie(INTEGRATION_TYPE_COOKIE);
   deleteCookie(WANTED_PAGE_COOKIE);
-  refusedCookie = undefined;
+  ownCookie = undefined;
 }
 
 const isSignedInPage = (address: string) => /^[^?]*logged/.test(address);
