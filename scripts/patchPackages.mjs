@@ -1,4 +1,4 @@
-import { readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fail, root } from './lib/run.mjs';
 
@@ -40,7 +40,7 @@ const CORRECTIONS = [
 
 for (const { file, text, corrected } of CORRECTIONS) {
   const full = path.join(root, 'node_modules', file);
-  const source = readFileSync(full, 'utf8');
+  const source = existsSync(full) ? readFileSync(full, 'utf8') : '';
   if (source.includes(corrected)) continue;
   if (!source.includes(text)) fail(`${file} has changed: see scripts/patchPackages.mjs`);
   // Other installations may share the file.
