@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { issueToken } from '#dev-server/kit/tokens';
+import { DEMO_USER_ID } from '#dev-server/seed/users';
 import { openSignedIn } from './support/account';
 import { button, findLesson, pressByKeyboard, seededLesson } from './support/lesson';
 import { menu, menuButton, openMenu, signIn } from './support/menu';
@@ -120,4 +122,16 @@ test("a dialog from a lesson's menu gives the focus back to where the menu was",
       .or(focused(page).filter({ has: opener })),
   ).toHaveCount(1);
   await expect(opener).toHaveJSProperty('tabIndex', 0);
+});
+
+test('a post that its own menu removes leaves the focus around it @narrow', async ({ page, server }) => {
+  const { _id } = seededLesson(server, 'welcome');
+  await page.goto(`/logged/home/discussions/lesson?contentId=${_id}&token=${issueToken(server.db, DEMO_USER_ID)}`);
+  const menus = button(page, 'Actions on this comment');
+  await expect(menus).toHaveCount(3);
+  await pressByKeyboard(menus.last());
+  await pressByKeyboard(button(page, 'Remove'));
+
+  await expect(menus).toHaveCount(2);
+  await expect(page.getByRole('main').locator(':focus').filter({ has: menus })).toHaveCount(1);
 });

@@ -58,16 +58,21 @@ export function focusWaitingView() {
 }
 
 let focusedPath: readonly Element[] = [];
-let formerPath: readonly Element[] = [];
+/** The last one outside the modal that has the focus. */
+let outerPath: readonly Element[] = [];
 document.addEventListener('focusin', (event) => {
-  formerPath = focusedPath;
-  focusedPath = event.composedPath().filter((target) => target instanceof Element);
+  const path = event.composedPath().filter((target) => target instanceof Element);
+  const modal = findModal(path);
+  if (modal && !focusedPath.includes(modal)) outerPath = focusedPath;
+  focusedPath = path;
 });
+
+const findModal = (path: readonly Element[]) => path.find((element) => element.matches('[aria-modal]'));
 
 /** What had the focus before a modal, and what was around it then: the entry of a menu may have gone with its menu. */
 export function getOpenerPath(modal: Element) {
   // A field with `autoFocus` has taken the focus before its modal can ask who had it.
-  if (modal.contains(document.activeElement)) return formerPath;
+  if (modal.contains(document.activeElement)) return outerPath;
   const wasLetGo = document.activeElement === document.body && focusedPath[0]?.isConnected;
   return wasLetGo ? [] : focusedPath;
 }
@@ -80,7 +85,11 @@ let rescue: ReturnType<typeof setTimeout> | undefined;
 new MutationObserver(() => {
   if (document.activeElement !== document.body || !focusedPath[0] || focusedPath[0].isConnected) return;
   clearTimeout(rescue);
-  rescue = setTimeout(() => focusWhatIsLeft(focusedPath), RESCUE_DELAY_MS);
+  rescue = setTimeout(() => {
+    focusWhatIsLeft(focusedPath);
+    // A post that its own menu has removed has taken both along.
+    if (findModal(focusedPath)) focusWhatIsLeft(outerPath);
+  }, RESCUE_DELAY_MS);
 }).observe(document, { childList: true, subtree: true });
 
 /** Of an element and those around it, from the inside out, the first that can still be reached takes a free focus. */
