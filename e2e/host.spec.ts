@@ -19,6 +19,7 @@ import {
   startLesson,
 } from './support/lesson';
 import { logIn } from './support/login';
+import { chooseInMenu } from './support/menu';
 import { addQuiz } from './support/questions';
 import { expect, test } from './support/test';
 
@@ -178,6 +179,16 @@ test.describe('in a host page', { tag: '@wide' }, () => {
       await expect.poll(() => host.UPDATE_STATUS).toMatchObject({ status });
     });
   }
+
+  test('whoever signs in after a logout starts at the home page of the launch', async ({ page, server }) => {
+    await page.goto(`/?integrationType=lms&token=${issueToken(server.db, DEMO_USER_ID)}`);
+    await chooseInMenu(page, 'Settings');
+    await button(page, 'Log out').click();
+    await logIn(page);
+    await expect(page).toHaveURL(/\/logged\//);
+    await page.waitForTimeout(500);
+    await expect(page).toHaveURL(/\/logged\/home/);
+  });
 
   test('a standalone lesson starts anew after a reload', async ({ context, server }) => {
     const lesson = seededLesson(server, 'fire');

@@ -20,7 +20,9 @@ export function useWebAddress() {
   });
 
   // Before the navigation replaces a signed-in page's address by that of the login. A launch then goes on where it was.
-  const isInterrupted = useAppSelector((state) => !isUserLogged(state) && Boolean(getIntegrationType(state)));
+  const isInterrupted = useAppSelector(
+    (state) => !isUserLogged(state) && state.session.isInterrupted && Boolean(getIntegrationType(state)),
+  );
   useLayoutEffect(() => update(ownerId), [ownerId, isInterrupted]);
 
   useEffect(() => {

@@ -1,18 +1,21 @@
 import { CHANGE_OWNER_MEMBER_ID, LOGOUT, SELECTED_ACTING_USER_ID } from '#/store/ActionTypes';
+import { isChosenLogout, type LogoutAction } from '#/store/logoutAction';
 
 /** A session is one learner's time in one organisation, acting for one account. */
 export type SessionState = {
   /** Counts the sessions of this launch. */
   readonly serial: number;
   readonly hasLoggedOut: boolean;
+  /** Nobody here has asked for that logout: a token has expired, say. */
+  readonly isInterrupted?: boolean;
 };
 
-type Action = { type: typeof LOGOUT | typeof CHANGE_OWNER_MEMBER_ID | typeof SELECTED_ACTING_USER_ID };
+type Action = LogoutAction | { type: typeof CHANGE_OWNER_MEMBER_ID | typeof SELECTED_ACTING_USER_ID };
 
 export function sessionReducer(state: SessionState = { serial: 0, hasLoggedOut: false }, action: Action): SessionState {
   switch (action.type) {
     case LOGOUT:
-      return { serial: state.serial + 1, hasLoggedOut: true };
+      return { serial: state.serial + 1, hasLoggedOut: true, isInterrupted: !isChosenLogout(action) };
     case CHANGE_OWNER_MEMBER_ID:
     case SELECTED_ACTING_USER_ID:
       return { ...state, serial: state.serial + 1 };
