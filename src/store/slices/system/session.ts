@@ -7,12 +7,14 @@ export type SessionState = {
   readonly serial: number;
   readonly hasLoggedOut: boolean;
   /** Nobody here has asked for that logout: a token has expired, say. */
-  readonly isInterrupted?: boolean;
+  readonly isInterrupted: boolean;
 };
 
 type Action = LogoutAction | { type: typeof CHANGE_OWNER_MEMBER_ID | typeof SELECTED_ACTING_USER_ID };
 
-export function sessionReducer(state: SessionState = { serial: 0, hasLoggedOut: false }, action: Action): SessionState {
+const initialState: SessionState = { serial: 0, hasLoggedOut: false, isInterrupted: false };
+
+export function sessionReducer(state = initialState, action: Action): SessionState {
   switch (action.type) {
     case LOGOUT:
       return { serial: state.serial + 1, hasLoggedOut: true, isInterrupted: !isChosenLogout(action) };
