@@ -28,7 +28,8 @@ test('the chosen answer comes first, then the most voted, then the newest', () =
   const answers = [
     discussion('a:upvote', { _id: 'undated' }),
     discussion('a:upvote', { _id: 'old', clientCreationDate: 1 }),
-    discussion('a:upvote', { _id: 'new', clientCreationDate: 2 }),
+    // A server may give dates in a form of its own.
+    discussion('a:upvote', { _id: 'new', clientCreationDate: new Date(2).toISOString() as never }),
     discussion('a:upvote b:upvote', { _id: 'popular' }),
     discussion('a:downvote', { _id: 'chosen', isSelectedDiscussion: true }),
   ];

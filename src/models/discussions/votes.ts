@@ -35,7 +35,7 @@ export const sortQuestionDiscussions = memo((discussions: readonly Discussion[] 
       (a, b) =>
         Number(!!b.isSelectedDiscussion) - Number(!!a.isSelectedDiscussion) ||
         b.votes - a.votes ||
-        (b.clientCreationDate ?? 0) - (a.clientCreationDate ?? 0),
+        toTime(b.clientCreationDate ?? 0) - toTime(a.clientCreationDate ?? 0),
     ),
 );
 
