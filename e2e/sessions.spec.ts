@@ -62,6 +62,20 @@ test('who waits for a session gets in as it starts, and registers as that opens'
   await expect(button(card(page, '5 places remaining'), 'Register')).toBeEnabled();
 });
 
+test('who has yet to sign still finds the sheet as the session ends', { tag: '@narrow' }, async ({ page, server }) => {
+  const end = Math.ceil(Date.now() / 60_000 + 10) * 60_000;
+  const session = sessions(server.db).get(sessionIdOf('aid-running'))!;
+  sessions(server.db).set(session._id, { ...session, endDate: new Date(end).toISOString() });
+  sessions(server.db).delete(sessionIdOf('aid-past'));
+  await page.clock.install();
+  await openAs(page, server, 'camille', startPageOf('firstAid'));
+  await expect(button(page, 'Start')).toBeVisible();
+  await page.clock.pauseAt(end - 1000);
+  await expect(page.getByText('Past sessions not signed')).toHaveCount(0);
+  await page.clock.runFor(2000);
+  await expect(page.getByText('Past sessions not signed')).toBeVisible();
+});
+
 test('the address of a session that is gone leads home', { tag: '@narrow' }, async ({ page, server }) => {
   const address = `/logged/home/capsule/${lessonIdOf('springRange')}/summary?liveSessionId=gone`;
   await openAs(page, server, 'hugo', address);

@@ -68,11 +68,15 @@ export const hasUserAlreadySubscribedToRestrictedSession = (state: RootState, le
 
 /** Those that the learner attended or presented, and may still sign. */
 export const getLessonPastSessionsNotSigned = createSelector(
-  [sessionsAchievedByCapsule, getUserId],
-  (sessions, userId): Sessions =>
+  [
+    sessionsAchievedByCapsule,
+    getUserId,
+    (_state: RootState, _lessonId: Maybe<Id>, now: number = getCurrentMinute()) => now,
+  ],
+  (sessions, userId, now): Sessions =>
     sessions.filter(
       (session) =>
-        dayjs().diff(session.endDate, 'hour') <= HOURS_TO_SIGN_AFTER_END &&
+        dayjs(now).diff(session.endDate, 'hour') <= HOURS_TO_SIGN_AFTER_END &&
         takesPartInSession(session, userId) &&
         isSignatureDue({ session, userId }),
     ),

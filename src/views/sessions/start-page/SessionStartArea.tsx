@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   text: { width: '100%', fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   continue: { width: '100%', height: 42 },
   continueLabel: { fontSize: 17, fontWeight: 'bold' },
-  icon: { width: 16, height: 16 },
+  icon: { width: 20, height: 20 },
 });

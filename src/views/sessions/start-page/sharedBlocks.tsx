@@ -4,6 +4,7 @@ import { getLessonPastSessionsNotSigned } from '#/models/sessions/selectors';
 import { useAppSelector } from '#/store/hooks';
 import type { RoundedButtonProps } from '#/views/components/buttons/RoundedButton';
 import { RoundedButton } from '#/views/components/buttons/RoundedButton';
+import { useMinute } from '#/views/components/hooks/useMinute';
 import { LessonStartContentSection } from '#/views/lesson-start/sections/LessonStartContentSection';
 import { sessionStyles } from '../sessionStyles';
 import type { SessionCardProps } from './LessonSessionHorizontalItem';
@@ -25,7 +26,8 @@ export function SeeOtherDatesButton(button: Pick<RoundedButtonProps, 'size' | 'o
 /** Nothing, not even `before`, unless the learner still has a session to sign. */
 export function PastSessionsSection({ before, ...cards }: SessionCardProps & { before?: ReactNode }) {
   const t = useTranslation();
-  const sessions = useAppSelector((state) => getLessonPastSessionsNotSigned(state, cards.lesson._id));
+  const minute = useMinute();
+  const sessions = useAppSelector((state) => getLessonPastSessionsNotSigned(state, cards.lesson._id, minute));
   if (sessions.length === 0) return null;
 
   return (
