@@ -64,7 +64,10 @@ export function followRemovals(value: unknown, delta: unknown): unknown {
     }
     const id = isList && isRemoval(child) && getElementId(child[0]);
     if (!id) return [[key, child]];
-    const index = value.findIndex((element) => getElementId(element) === id);
+    const isMeant = (element: unknown) => getElementId(element) === id;
+    // A copy may have kept the id of what it was made from.
+    if (isMeant(value[toIndex(key)])) return [[key, child]];
+    const index = value.findIndex(isMeant);
     return index < 0 ? [] : [[`_${index}`, child]];
   });
   return Object.fromEntries(entries);

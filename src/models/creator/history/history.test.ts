@@ -47,6 +47,12 @@ describe('a delta', () => {
     expect(diffPatcher.patch({ chapters: listOf(now) }, delta)).toEqual({ chapters: listOf(left) });
   });
 
+  it('removes a copy that has kept its id, and not the original', () => {
+    const [original, copy] = [{ _id: 'a' }, { _id: 'a', text: 'copy' }];
+    const delta = diffPatcher.diff([original, copy], [original]);
+    expect(diffPatcher.patch([original, copy], delta)).toEqual([original]);
+  });
+
   it('is refused by a value that lacks what it changes', () => {
     const delta = diffPatcher.diff({ chapters: listOf('ab') }, { chapters: listOf('aB') });
     expect(() => diffPatcher.patch({ chapters: listOf('a') }, delta)).toThrow('does not fit');
