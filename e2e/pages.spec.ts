@@ -200,4 +200,7 @@ test('a course of another platform ends when that platform has reported', async 
   await course.getByRole('button', { name: 'Send my answer' }).click();
   await expect(close).toBeVisible();
   expect(await finishedAttempt(server, lesson)).toMatchObject({ score: 100 });
+  await close.click();
+  await expect(page.getByRole('heading', { name: 'Capsule completed!' })).toBeVisible();
+  await expect(page.getByText(/^The capsule is not validated/)).toBeHidden();
 });

@@ -45,7 +45,7 @@ export function mountPageContents({ api, app, db }: Platform) {
     const attempt = orNotFound(
       attemptsOf(db, user._id).find(({ _lessonId, isArchived }) => _lessonId === lesson?._id && !isArchived),
     );
-    const stats = { ...attempt.stats, isPerfectScore: body.score === 100 };
+    const stats = { ...attempt.stats, success: body.score >= 50, isPerfectScore: body.score === 100 };
     activeLessons(db).set(attempt.clientId, { ...attempt, achieved: 100, score: body.score, stats, lastDate: now() });
   });
 
