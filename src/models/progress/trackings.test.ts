@@ -30,6 +30,7 @@ test.each<[string, TodoTask[], TaskTracking[], boolean]>([
 
   expect(canAccessNextContent({ chapters: [chapter] }, record, 0, 1)).toBe(canLeave);
   expect(canAccessNextContent({ chapters: [chapter] }, record, 0, 0)).toBe(true);
+  expect(canAccessNextContent({ chapters: [chapter] }, { ...record, achieved: 100 }, 0, 1)).toBe(true);
 });
 
 test('each SCORM page keeps the last value at each path', () => {

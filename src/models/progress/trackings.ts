@@ -62,7 +62,10 @@ export function getTodoListTasksTracking(...[record, chapterId, pageId, indexed 
   return indexed ? indexedMapByValueMemo<TaskTracking>(tasks, 'guid') : tasks;
 }
 
-/** Only a to-do page holds the learner back: until its list has been touched and its compulsory tasks are done. */
+/**
+ * Only a to-do page holds the learner back: until its list has been touched and its compulsory tasks are done. In a
+ * finished attempt nothing can be ticked any more.
+ */
 export function canAccessNextContent(
   lesson: Maybe<WithChapters>,
   record: Maybe<LessonActive>,
@@ -72,7 +75,7 @@ export function canAccessNextContent(
   const chapter = lesson?.chapters?.[chapterIndex];
   const page = getPage(chapter, pageNumber);
   const tasks = page?.todoList?.tasks;
-  if (page?.type !== CONTENT_PAGE_TYPES.TODO_LIST || !tasks?.length) return true;
+  if (page?.type !== CONTENT_PAGE_TYPES.TODO_LIST || !tasks?.length || record?.achieved === 100) return true;
 
   const ticks = getTodoListTasksTracking(record, chapter?._id, page._id);
   return !isEmpty(ticks) && tasks.every(({ guid, optional }) => optional || ticks[guid]?.done);
