@@ -135,3 +135,17 @@ test('a post that its own menu removes leaves the focus around it @narrow', asyn
   await expect(menus).toHaveCount(2);
   await expect(page.getByRole('main').locator(':focus').filter({ has: menus })).toHaveCount(1);
 });
+
+test('a field that was left before a menu opened is not given the focus back @narrow', async ({ page, server }) => {
+  const { _id } = seededLesson(server, 'welcome');
+  await page.goto(`/logged/home/discussions/lesson?contentId=${_id}&token=${issueToken(server.db, DEMO_USER_ID)}`);
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.getByRole('textbox').blur();
+  // In some browsers a press leaves the focus where it is.
+  await button(page, 'Actions on this comment').first().dispatchEvent('click');
+  await expect(button(page, 'Copy')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Copy')).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('textbox')).not.toBeFocused();
+});

@@ -63,7 +63,8 @@ let outerPath: readonly Element[] = [];
 document.addEventListener('focusin', (event) => {
   const path = event.composedPath().filter((target) => target instanceof Element);
   const modal = findModal(path);
-  if (modal && !focusedPath.includes(modal)) outerPath = focusedPath;
+  const wasLetGo = !event.relatedTarget && focusedPath[0]?.isConnected;
+  if (modal && !focusedPath.includes(modal)) outerPath = wasLetGo ? [] : focusedPath;
   focusedPath = path;
 });
 
