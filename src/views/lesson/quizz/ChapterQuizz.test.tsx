@@ -3,10 +3,10 @@ import { AccessibilityInfo, Platform, type View } from 'react-native';
 import type { Question } from '#/models/quizz/question';
 import type { Quizz } from '#/models/quizz/quizz';
 import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
-import { LOGIN, LOGOUT } from '#/store/ActionTypes';
+import { FETCH_ACTIVE_LESSONS, LOGIN, LOGOUT } from '#/store/ActionTypes';
 import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
-import { choiceQuestion, right } from '#test/fixtures/progress';
+import { attempt, choiceQuestion, right, SECOND_ATTEMPT } from '#test/fixtures/progress';
 import { button, openLesson, press, wait } from '#test/openLesson';
 import { said } from '#test/said';
 
@@ -88,6 +88,36 @@ test('a true or false is recorded when its screen is left while the button still
   screen.unmount();
   wait(5000);
   expect([values(), points()]).toEqual([[1], 10]);
+});
+
+describe('a retry that comes from another device', () => {
+  const retry = (store: AppStore) => {
+    const results = [attempt({ clientId: SECOND_ATTEMPT, answers: [] })];
+    act(() => store.dispatch({ type: resolve(FETCH_ACTIVE_LESSONS), payload: { results } }));
+  };
+
+  it('asks an answered question afresh, so that it takes the same answer', () => {
+    const { store, values } = openQuizz({ questions: [ask('Statement', { type: 'truefalse' }), two] });
+    const giveAnswer = () => {
+      press('False');
+      wait(450);
+      wait(1375);
+    };
+    giveAnswer();
+    retry(store);
+    expect(values()).not.toEqual([1]);
+    giveAnswer();
+    expect(values()).toEqual([1]);
+  });
+
+  it('leaves alone what is being typed', () => {
+    const { store, values } = openQuizz({ questions: [ask('Essay', { type: 'free-text', choices: [] }), two] });
+    fireEvent.changeText(screen.getByPlaceholderText(/^Enter/), 'Half a page');
+    retry(store);
+    press('Confirm');
+    wait(1375);
+    expect(values()).toEqual(['Half a page']);
+  });
 });
 
 test('a lost life brings the question back with nothing selected', () => {

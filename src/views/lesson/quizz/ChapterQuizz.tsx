@@ -22,10 +22,10 @@ import { SlideCarousel } from '#/views/components/paging/SlideCarousel';
 import { useDesign } from '#/views/components/theme/useDesign';
 import type { OpenChapter } from '../chapter/useOpenChapter';
 import { DiagnosticResults } from '../diagnostic/DiagnosticResults';
+import { AttemptQuestion } from './AttemptQuestion';
 import { EvaluationBottomBar } from './evaluation/EvaluationBottomBar';
 import { QuizzEvaluationAlreadyCompletedPage } from './evaluation/QuizzEvaluationAlreadyCompletedPage';
 import { QuizzEvaluationWelcomePage } from './evaluation/QuizzEvaluationWelcomePage';
-import { QuizzQuestionContainer } from './QuizzQuestionContainer';
 import { ANIM_TYPES, QuizzResultAnimation } from './QuizzResultAnimation';
 import { usePendingAnswer } from './usePendingAnswer';
 import { useQuestionOrder } from './useQuestionOrder';
@@ -110,7 +110,7 @@ export function ChapterQuizz({ lesson, chapter, chapterIndex, type, questionInde
   const renderQuestion = (question: Question, index: number) => (
     <View style={styles.slide}>
       <View style={styles.column}>
-        <QuizzQuestionContainer
+        <AttemptQuestion
           // A lost life brings the question back afresh.
           key={`${question._id}-${livesLeft}`}
           design={design}
