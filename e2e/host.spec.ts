@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { sumBy } from '#/models/helpers/numbers';
 import { totalScore } from '#/models/lessons/progression';
 import { pointsWon } from '#/models/progress/points';
@@ -188,6 +189,20 @@ test.describe('in a host page', { tag: '@wide' }, () => {
     await expect(page).toHaveURL(/\/logged\//);
     await page.waitForTimeout(500);
     await expect(page).toHaveURL(/\/logged\/home/);
+  });
+
+  test('a refused token leads across the login to the lesson, though the signed-in code comes late', async ({
+    page,
+    server,
+  }) => {
+    const lesson = seededLesson(server, 'fire');
+    const code = new Promise<Route>((resolve) => page.route('**/signedIn-*.js', resolve));
+    await page.goto(launchAddress({ integrationType: 'sco-lesson' }, lesson, 'refused'));
+    await logIn(page);
+    await expect(page.getByRole('textbox')).toHaveCount(0);
+    await page.waitForTimeout(500);
+    await (await code).continue();
+    await expect(button(page, 'Start')).toBeVisible();
   });
 
   test('a standalone lesson starts anew after a reload', async ({ context, server }) => {

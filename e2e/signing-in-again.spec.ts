@@ -20,10 +20,17 @@ test('an answer that met an expired token counts after the next sign-in @narrow'
   await expect(page.getByText('This session has expired')).toBeVisible();
   await expect(loginField(page)).toBeVisible();
   await logIn(page);
-  await expect.poll(() => attemptsAt(server, lesson).map(({ answers }) => answers?.length)).toEqual([1]);
-  await startLesson(page, lesson);
+  await expect.poll(() => attemptsAt(server, lesson)[0]?.answers?.[0]).toMatchObject({ results: [{}] });
   await playLesson(page, lesson);
   expect((await finishedAttempt(server, lesson)).answers).toHaveLength(getQuestions(lesson).length);
+});
+
+test('a link that meets an expired session leads to its page after the sign-in @narrow', async ({ page, server }) => {
+  await signIn(page);
+  server.expireTokens();
+  await page.goto('/logged/rankings');
+  await logIn(page);
+  await expect(page).toHaveURL(/\/logged\/rankings/);
 });
 
 test('no change of page waits for the cookies, which are asked for after a sign-in @wide', async ({ page }) => {

@@ -70,19 +70,31 @@ test.describe('two tabs', { tag: '@narrow' }, () => {
     expect(server.trouble.requests.filter(({ path }) => path.includes('logout'))).toEqual([]);
   });
 
-  test('each leads across the login to the page that it was opened at', async ({ page, context }) => {
-    await page.goto('/logged/rankings');
-    await expect(loginField(page)).toBeVisible();
-    const other = await context.newPage();
-    await other.goto('/logged/home/start?lessonId=1&integrationType=web-capsule-locked');
-    await expect(loginField(other)).toBeVisible();
+  for (const [address, arrival] of [
+    ['/logged/rankings', /\/logged\/rankings/],
+    ['/', /\/logged\/home\/content/],
+  ] as const) {
+    test(`${address} leads across the login to its own page, whatever waits in another tab`, async ({
+      page,
+      context,
+    }) => {
+      await page.goto(address);
+      await expect(loginField(page)).toBeVisible();
+      const other = await context.newPage();
+      await other.goto('/logged/home/start?lessonId=1&integrationType=web-capsule-locked');
+      await expect(loginField(other)).toBeVisible();
 
-    await page.bringToFront();
-    await logIn(page);
-    await expect.poll(() => context.cookies()).toEqual([]);
-    await page.waitForTimeout(500);
-    await expect(page).toHaveURL(/\/logged\/rankings/);
-  });
+      await page.bringToFront();
+      await logIn(page);
+      await expect.poll(() => context.cookies()).toEqual([]);
+      await page.waitForTimeout(500);
+      await expect(page).toHaveURL(arrival);
+
+      await other.close({ runBeforeUnload: true });
+      await page.waitForTimeout(500);
+      expect(await context.cookies()).toEqual([]);
+    });
+  }
 
   test('a logout without a network holds for both, and so does the next sign-in', async ({ page, server }) => {
     await signIn(page);

@@ -208,6 +208,25 @@ test('single sign-on leads back into a launch, wherever its session has ended @n
   await reported;
 });
 
+test('single sign-on in the plain app leaves alone the launch that waits in another tab @narrow', async ({
+  page,
+  context,
+  server,
+}) => {
+  await page.goto('/');
+  await expect(button(page, 'I am a collaborator')).toBeVisible();
+  const other = await context.newPage();
+  await other.goto(launchAddress({ integrationType: 'web-capsule-locked' }, seededLesson(server, 'fire')));
+  await expect(button(other, 'I am a collaborator')).toBeVisible();
+
+  await page.bringToFront();
+  await press(page, 'I am a collaborator');
+  await expect(page.getByLabel('Work e-mail')).toBeVisible();
+  await other.close({ runBeforeUnload: true });
+  await signInAtProvider(page, 'maya@halden.example');
+  await arrive(page);
+});
+
 test('a recovered identifier fills the company form, and no other window can @narrow', async ({ page }) => {
   await page.goto('/?edition=forms');
   await press(page, 'I am a collaborator');

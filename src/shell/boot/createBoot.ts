@@ -7,12 +7,12 @@ import * as trackers from '#/services/analytics/trackers';
 import { storeSubscription } from '#/services/host-bridge/hostBridge';
 import { initI18n } from '#/services/language/initI18n';
 import { saveAppParams } from '#/services/launch/actions';
+import { recallWantedPage } from '#/services/launch/wantedPage';
 import { DROP_SERVER_COPIES } from '#/store/ActionTypes';
 import { initStore } from '#/store/initStore';
 import { initStorePersistence } from '#/store/persistence/persistence';
 import { restoreFromSqlite } from '#/store/sqlite/mirrors';
 import { getDispatch, getStore } from '#/store/store';
-import { forgetEarlierVisit } from '../root/webAddress';
 import { dispatchAllBootActions } from './bootActions';
 import { initStandaloneData, loginUserIfNeeded, logoutUserIfNeeded } from './launchSteps';
 
@@ -23,7 +23,7 @@ import { initStandaloneData, loginUserIfNeeded, logoutUserIfNeeded } from './lau
 export function createBoot(params: AppCreationParams): () => Promise<void> {
   const steps: (() => unknown)[] = [
     () => initStore().dispatch(saveAppParams(params)),
-    () => forgetEarlierVisit(params.urlLaunchParams),
+    () => recallWantedPage(params.urlLaunchParams),
     () => restore(params),
     () => lastValueFrom(initI18n({ translationsOverride: params.translations ?? {} })),
     () => lastValueFrom(logoutUserIfNeeded(params)),

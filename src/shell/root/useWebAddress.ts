@@ -19,10 +19,8 @@ export function useWebAddress() {
     store.dispatch(handleWebNavigationChange(visit));
   });
 
-  // Before the navigation replaces a signed-in page's address by that of the login. A launch then goes on where it was.
-  const isInterrupted = useAppSelector(
-    (state) => !isUserLogged(state) && state.session.isInterrupted && Boolean(getIntegrationType(state)),
-  );
+  // Before the navigation replaces a signed-in page's address by that of the login: an expired session goes on there.
+  const isInterrupted = useAppSelector((state) => !isUserLogged(state) && state.session.isInterrupted);
   useLayoutEffect(() => update(ownerId), [ownerId, isInterrupted]);
 
   useEffect(() => {

@@ -7,6 +7,7 @@ import { getPlainAppParams } from '#/models/launch/selectors';
 import { ownWindow } from '#/platform/browser/ownWindow';
 import { isWebAddress } from '#/platform/web-view/pageText';
 import { WebView } from '#/platform/web-view/WebView';
+import { storeWantedPage } from '#/services/launch/wantedPage';
 import { useAppSelector } from '#/store/hooks';
 import { fastUpdatePersitedData } from '#/store/persistence/persistence';
 import { LoaderOverlay } from '#/views/components/loaders/LoaderOverlay';
@@ -46,6 +47,7 @@ export function SsoLoginWebView({
 
   const leave = useEffectEvent(() => {
     onLeave?.();
+    storeWantedPage();
     ownWindow?.replacePage(oauthLoginUrl);
   });
   useEffect(() => {
