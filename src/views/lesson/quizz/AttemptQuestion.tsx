@@ -5,16 +5,20 @@ import { getAnswer } from '#/models/progress/recordedAnswers';
 import { isQuestionAnswered } from '#/models/quizz/rules/answerChecks';
 import { QuizzQuestionContainer } from './QuizzQuestionContainer';
 
-type Props = ComponentProps<typeof QuizzQuestionContainer> & { lessonActive: LessonActive };
+type Props = ComponentProps<typeof QuizzQuestionContainer> & { lessonActive: LessonActive; livesLeft: number };
 
-/** An answered question begins afresh when a retry comes from another device. One that is being answered stays. */
+/**
+ * Begins afresh when a life was lost, or when a retry from another device has taken its answer away. What is being
+ * answered stays through such a retry, and becomes its answer.
+ */
 export function AttemptQuestion(props: Props) {
-  const { question, lessonActive } = props;
-  const [seen, setSeen] = useState({ attempt: lessonActive, round: 0 });
-  if (seen.attempt !== lessonActive) {
-    const isAskedAgain =
-      isRetryOf(lessonActive, seen.attempt) && isQuestionAnswered(getAnswer(seen.attempt, question._id));
-    setSeen({ attempt: lessonActive, round: seen.round + Number(isAskedAgain) });
+  const { question, lessonActive, livesLeft } = props;
+  const [seen, setSeen] = useState({ lessonActive, livesLeft, round: 0 });
+  if (seen.lessonActive !== lessonActive) {
+    const isAskedAgain = isRetryOf(lessonActive, seen.lessonActive)
+      ? isQuestionAnswered(getAnswer(seen.lessonActive, question._id))
+      : livesLeft < seen.livesLeft;
+    setSeen({ lessonActive, livesLeft, round: seen.round + Number(isAskedAgain) });
   }
   return <QuizzQuestionContainer key={seen.round} {...props} />;
 }

@@ -6,7 +6,7 @@ import { getCurrentRouteName, goBack } from '#/navigation/navigationService';
 import { FETCH_ACTIVE_LESSONS, LOGIN, LOGOUT } from '#/store/ActionTypes';
 import { resolve } from '#/store/requestActions';
 import type { AppStore } from '#/store/types';
-import { attempt, choiceQuestion, right, SECOND_ATTEMPT } from '#test/fixtures/progress';
+import { attempt, choiceQuestion, right, SECOND_ATTEMPT, wrong } from '#test/fixtures/progress';
 import { button, openLesson, press, wait } from '#test/openLesson';
 import { said } from '#test/said';
 
@@ -110,13 +110,15 @@ describe('a retry that comes from another device', () => {
     expect(values()).toEqual([1]);
   });
 
-  it('leaves alone what is being typed', () => {
-    const { store, values } = openQuizz({ questions: [ask('Essay', { type: 'free-text', choices: [] }), two] });
-    fireEvent.changeText(screen.getByPlaceholderText(/^Enter/), 'Half a page');
+  it('leaves alone what is being typed, also where it gives lives back', () => {
+    const city = ask('City?', { type: 'free-text', freeText: { acceptedAnswers: [{ value: 'Paris' }] } });
+    const progress = { archivedAnswers: [wrong(two)] };
+    const { store, values } = openQuizz({ questions: [city, two], lifeNumber: 2 }, { progress });
+    fireEvent.changeText(screen.getByPlaceholderText(/^Enter/), 'Paris');
     retry(store);
     press('Confirm');
     wait(1375);
-    expect(values()).toEqual(['Half a page']);
+    expect(values()).toEqual(['Paris']);
   });
 });
 

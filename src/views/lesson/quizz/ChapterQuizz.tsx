@@ -111,8 +111,6 @@ export function ChapterQuizz({ lesson, chapter, chapterIndex, type, questionInde
     <View style={styles.slide}>
       <View style={styles.column}>
         <AttemptQuestion
-          // A lost life brings the question back afresh.
-          key={`${question._id}-${livesLeft}`}
           design={design}
           lesson={lesson}
           lessonActive={lessonActive}
