@@ -1,8 +1,16 @@
 import type { Page } from '@playwright/test';
 import { getQuestions } from '#/models/lessons/lessonQuestions';
-import { attemptsAt, button, finishedAttempt, playLesson, seededLesson, startLesson } from './support/lesson';
+import {
+  attemptsAt,
+  button,
+  findLesson,
+  finishedAttempt,
+  playLesson,
+  seededLesson,
+  startLesson,
+} from './support/lesson';
 import { logIn } from './support/login';
-import { chooseInMenu, signIn } from './support/menu';
+import { chooseInMenu, menuButton, signIn } from './support/menu';
 import { expect, test } from './support/test';
 
 const loginField = (page: Page) => page.getByRole('textbox', { name: 'Enter your email' });
@@ -31,6 +39,21 @@ test('a link that meets an expired session leads to its page after the sign-in @
   await page.goto('/logged/rankings');
   await logIn(page);
   await expect(page).toHaveURL(/\/logged\/rankings/);
+});
+
+test('Back leads home from a page that met an expired session, and stays signed in @narrow', async ({
+  page,
+  server,
+}) => {
+  const lesson = seededLesson(server, 'lifting');
+  await signIn(page);
+  server.trouble.on(new RegExp(`GET .*${lesson._id}`), { status: 401, times: 1, delayMs: 1000 });
+  await findLesson(page, lesson);
+  await logIn(page);
+  await button(page, 'Previous').click();
+  await expect(page).toHaveURL(/\/logged\/home\/content/);
+  await page.reload();
+  await expect(menuButton(page)).toBeVisible();
 });
 
 test('no change of page waits for the cookies, which are asked for after a sign-in @wide', async ({ page }) => {

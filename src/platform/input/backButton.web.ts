@@ -6,6 +6,8 @@ let origin: NavigationHistoryEntry | null = null;
 /** Steps through the history that this page takes itself. Their events must not read as presses. */
 let ownSteps = 0;
 let isReturning = false;
+/** The entries that `hold` has left behind: the navigation doesn't know them. */
+const passedOver = new Set<string | undefined>();
 
 export const backButton = {
   listen(listener) {
@@ -20,6 +22,7 @@ export const backButton = {
   hold() {
     const { state } = window.history;
     if (state?.isHeld) return;
+    passedOver.add(window.navigation?.currentEntry?.key);
     window.history.replaceState({ ...state, isPassedOver: true }, '');
     History.prototype.pushState.call(window.history, { ...state, isHeld: true }, '');
   },
@@ -52,8 +55,10 @@ function onStep(event: PopStateEvent) {
 
 window.history.go = (delta) => {
   const { navigation } = window;
-  // The pages that were turned in a package's frames count in the browser's history, but not among these.
-  const entry = delta && navigation?.entries()[(navigation.currentEntry?.index ?? 0) + delta];
+  const here = navigation?.currentEntry?.key;
+  // What `hold` has left behind, and the pages that were turned in a package's frames, count only in the browser's.
+  const entries = navigation?.entries().filter(({ key }) => key === here || !passedOver.has(key)) ?? [];
+  const entry = delta && entries[entries.findIndex(({ key }) => key === here) + delta];
   ownSteps++;
   if (entry) navigation?.traverseTo(entry.key).committed?.catch(() => ownSteps--);
   else History.prototype.go.call(window.history, delta);
@@ -61,7 +66,10 @@ window.history.go = (delta) => {
 window.history.pushState = (...next) => {
   const { state } = window.history;
   // The app goes on from here: this is a page to come back to.
-  if (state?.isPassedOver) window.history.replaceState({ ...state, isPassedOver: false }, '');
+  if (state?.isPassedOver) {
+    passedOver.delete(window.navigation?.currentEntry?.key);
+    window.history.replaceState({ ...state, isPassedOver: false }, '');
+  }
   History.prototype.pushState.apply(window.history, next);
 };
 window.addEventListener('popstate', onStep, true);
