@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { Battle } from '#/models/battles/battle';
 import { getQuestions } from '#/models/lessons/lessonQuestions';
+import { battles } from '#dev-server/seed/battles';
 import {
   attemptsAt,
   button,
@@ -11,6 +13,7 @@ import {
 } from './support/lesson';
 import { logIn } from './support/login';
 import { chooseInMenu, menuButton, signIn } from './support/menu';
+import { questionView } from './support/questions';
 import { expect, test } from './support/test';
 
 const loginField = (page: Page) => page.getByRole('textbox', { name: 'Enter your email' });
@@ -33,12 +36,16 @@ test('an answer that met an expired token counts after the next sign-in @narrow'
   expect((await finishedAttempt(server, lesson)).answers).toHaveLength(getQuestions(lesson).length);
 });
 
-test('a link that meets an expired session leads to its page after the sign-in @narrow', async ({ page, server }) => {
+test('a link that meets an expired session leads into its battle after the sign-in @narrow', async ({
+  page,
+  server,
+}) => {
+  const [{ clientId, _lessonId }] = [...battles(server.db).values()] as [Battle];
   await signIn(page);
   server.expireTokens();
-  await page.goto('/logged/rankings');
+  await page.goto(`/logged/home/capsule/${_lessonId}/chapters/0/end-quizz/questions/0?selectedBattleId=${clientId}`);
   await logIn(page);
-  await expect(page).toHaveURL(/\/logged\/rankings/);
+  await expect(questionView(page)).toBeVisible();
 });
 
 test('Back leads home from a page that met an expired session, and stays signed in @narrow', async ({

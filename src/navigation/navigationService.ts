@@ -2,7 +2,6 @@ import {
   CommonActions,
   createNavigationContainerRef,
   DrawerActions,
-  getStateFromPath,
   type NavigationAction,
   type NavigationState,
   type ParamListBase,
@@ -10,7 +9,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { moveAfterFarewells } from './farewells';
-import { getConfigOfLink } from './linking/screenConfig';
+import { parseLink } from './linking/getNavigationLinkingConfig';
 import { type DrawerRoute, getRootRouteOfEntry } from './routes/routeNames';
 import type { AppRoutes } from './routes/routeParams';
 
@@ -64,7 +63,7 @@ export function drawerNavigate(entry: DrawerRoute, params?: object) {
 
 /** Replaces the whole state by that of a link's path and query. A path that matches nothing changes nothing. */
 export function goToUrl(path: string) {
-  const state = getStateFromPath(path, getConfigOfLink(path));
+  const state = parseLink(path);
   if (state) reset(state);
 }
 

@@ -24,7 +24,8 @@ export function getNavigationLinkingConfig(options: Options) {
   } satisfies LinkingOptions<ParamListBase>;
 }
 
-function parseLink(path: string) {
+/** The state that a link's path and query stand for, if any. */
+export function parseLink(path: string) {
   const state = getStateFromPath(path, getConfigOfLink(path));
   if (state) liftLessonMode(state);
   return state;
