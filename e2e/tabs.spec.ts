@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
+import { userIdOf, users } from '#dev-server/seed/users';
 import { attemptsAt, button, finishedAttempt, playLesson, seededLesson, startLesson } from './support/lesson';
 import { logIn } from './support/login';
 import { chooseInMenu, menuButton, openMenu, signIn } from './support/menu';
@@ -95,6 +97,25 @@ test.describe('two tabs', { tag: '@narrow' }, () => {
       expect(await context.cookies()).toEqual([]);
     });
   }
+
+  test("a logout in one leaves the other's page to nobody", async ({ page, server }) => {
+    await signIn(page);
+    const idle = await openSecondTab(page);
+    await chooseInMenu(idle, 'My team');
+    await page.bringToFront();
+    await chooseInMenu(page, 'Settings');
+    await button(page, 'Log out').click();
+    await expect(loginField(idle)).toBeVisible();
+
+    await page.reload();
+    for (const tab of [page, idle]) {
+      await tab.bringToFront();
+      await logIn(tab, { ...DEMO_ACCOUNT, email: users(server.db).get(userIdOf('hugo'))!.email! });
+      await expect(menuButton(tab)).toBeVisible();
+      await tab.waitForTimeout(500);
+      await expect(tab).toHaveURL(/\/logged\/home/);
+    }
+  });
 
   test('a logout without a network holds for both, and so does the next sign-in', async ({ page, server }) => {
     await signIn(page);

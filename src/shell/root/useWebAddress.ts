@@ -19,8 +19,12 @@ export function useWebAddress() {
     store.dispatch(handleWebNavigationChange(visit));
   });
 
-  // Before the navigation replaces a signed-in page's address by that of the login: an expired session goes on there.
-  const isInterrupted = useAppSelector((state) => !isUserLogged(state) && state.session.isInterrupted);
+  // Before the navigation replaces a signed-in page's address by that of the login: an expired session goes on there,
+  // and a launch whatever has ended it.
+  const isInterrupted = useAppSelector(
+    (state) =>
+      !isUserLogged(state) && (getIntegrationType(state) ? state.session.isInterrupted : state.session.hasExpired),
+  );
   useLayoutEffect(() => update(ownerId), [ownerId, isInterrupted]);
 
   useEffect(() => {
