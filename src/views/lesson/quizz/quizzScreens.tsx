@@ -1,20 +1,17 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import type { Chapter } from '#/models/chapters/chapter';
-import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
-import { chapterHasEndQuizz, chapterHasEntryQuizz, chapterHasQuizzName } from '#/models/chapters/chapterQuizzes';
 import { allChaptersCompleted } from '#/models/lessons/progression';
 import { PORTALS } from '#/models/portals/portals';
 import { isAchieved } from '#/models/progress/lessonSuccess';
-import { QUIZZ_NAMES, type QuizzName } from '#/models/quizz/quizz';
+import { QUIZZ_NAMES } from '#/models/quizz/quizz';
 import { leaveEndQuizz, leaveEntryQuizz } from '#/navigation/actions/chapterSteps';
 import { goToLessonFinishSimple } from '#/navigation/actions/lesson';
-import { replace } from '#/navigation/navigationService';
 import type { ChapterStackParams } from '#/navigation/routes/routeParams';
 import { tentativelyDisplayQuizzHelp } from '#/services/auth/sessionActions';
 import { hidePortal } from '#/services/portals/actions';
 import { useAppDispatch } from '#/store/hooks';
-import { type OpenChapter, useOpenChapter } from '../chapter/useOpenChapter';
+import type { OpenChapter } from '../chapter/useOpenChapter';
+import { useOpenPart } from '../chapter/useOpenPart';
 import { useWayOn } from '../chapter/useWayOn';
 import { ChapterQuizz } from './ChapterQuizz';
 
@@ -23,12 +20,12 @@ type Props = OpenChapter & { questionIndex?: number };
 const FINISH_DELAY_MS = 250;
 
 export function LessonEntryQuizzScreen({ route }: { route: RouteProp<ChapterStackParams, 'LessonEntryQuizz'> }) {
-  const open = useChapterWithQuizz(QUIZZ_NAMES.BEFORE);
+  const open = useOpenPart('LessonEntryQuizz');
   return open && <ChapterEntryQuizz key={open.chapter._id} {...open} questionIndex={route.params.questionIndex} />;
 }
 
 export function LessonEndQuizzScreen({ route }: { route: RouteProp<ChapterStackParams, 'LessonEndQuizz'> }) {
-  const open = useChapterWithQuizz(QUIZZ_NAMES.AFTER);
+  const open = useOpenPart('LessonEndQuizz');
   return open && <ChapterEndQuizz key={open.chapter._id} {...open} questionIndex={route.params.questionIndex} />;
 }
 
@@ -52,28 +49,4 @@ export function ChapterEndQuizz(props: Props) {
   useEffect(() => finishIfAllIsDone(), []);
 
   return <ChapterQuizz {...props} type={QUIZZ_NAMES.AFTER} onNext={useWayOn(leaveEndQuizz, props)} />;
-}
-
-/**
- * A link may name a quiz that the chapter lacks; and as all chapters share one stack, the way back may lead through a
- * quiz that only an earlier one had. A part that the chapter does have takes its place.
- */
-function useChapterWithQuizz(name: QuizzName) {
-  const open = useOpenChapter();
-  const substitute = open && !chapterHasQuizzName(name)(open.chapter) ? firstPartOf(open.chapter) : undefined;
-  useEffect(() => {
-    if (!substitute) return;
-    const frame = requestAnimationFrame(() =>
-      substitute === 'LessonContent'
-        ? replace(substitute, { contentPageIndex: 0 })
-        : replace(substitute, { questionIndex: 0 }),
-    );
-    return () => cancelAnimationFrame(frame);
-  }, [substitute]);
-  return substitute ? undefined : open;
-}
-
-function firstPartOf(chapter: Chapter) {
-  if (chapterHasEntryQuizz(chapter)) return 'LessonEntryQuizz';
-  return chapterHasEndQuizz(chapter) && !chapterHasAnyContent(chapter) ? 'LessonEndQuizz' : 'LessonContent';
 }

@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import type { Chapter } from '#/models/chapters/chapter';
-import { goBack } from '#/navigation/navigationService';
+import { getCurrentRouteName, goBack, navigate } from '#/navigation/navigationService';
 import { changeIsUsingMedia } from '#/services/app-context/actions';
 import { setCardStatus, setToggleCards } from '#/views/content/pages/flashcards/cardRegistry';
+import { choiceQuestion } from '#test/fixtures/progress';
 import { currentParams } from '#test/navigationTree';
-import { button, openLesson, press } from '#test/openLesson';
+import { button, openLesson, press, wait } from '#test/openLesson';
 import { audioPlayers } from '#test/platform/audio';
 
 const text = { _id: 'text', type: 'standard', name: 'Name', content: 'Text' } as const;
@@ -22,6 +23,18 @@ test.each([
   openLesson([text], { lesson: { useExternalResults }, progress: { achieved } });
   expect(screen.getByText('Text')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /Continue|Close/ })?.props.accessibilityLabel).toBe(label);
+});
+
+test.each([
+  ['the pages that a chapter lacks give way to its quiz', {}, 'LessonEndQuizz'],
+  ['a text without a title is still a page', { name: '', content: 'Text' }, 'LessonContent'],
+])('%s', (_case, fields, shown) => {
+  const quizz = { _id: 'quiz', questions: [choiceQuestion('one')] };
+  openLesson([text, { _id: 'exam', type: 'standard', name: 'Exam', quizz, ...fields }]);
+  const screenAndParams = { screen: 'LessonContent', params: { contentPageIndex: 0 } } as const;
+  act(() => navigate('LessonChapter', { chapterIndex: 1, ...screenAndParams }));
+  wait(50);
+  expect(getCurrentRouteName()).toBe(shown);
 });
 
 describe('a podcast that must be heard', () => {

@@ -1,10 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { ChapterStackParams } from '#/navigation/routes/routeParams';
-import { useOpenChapter } from '../useOpenChapter';
+import { useOpenPart } from '../useOpenPart';
 import { ChapterContent } from './ChapterContent';
 
 export function LessonContentScreen({ route }: { route: RouteProp<ChapterStackParams, 'LessonContent'> }) {
-  const open = useOpenChapter();
+  const open = useOpenPart('LessonContent');
   if (!open) return null;
   return <ChapterContent key={open.chapter._id} {...open} contentPageIndex={route.params.contentPageIndex} isFocused />;
 }
