@@ -90,6 +90,16 @@ test('a new account is secured by SMS, and completes its profile @wide', async (
   expect([...extData(server.db).values()].at(-1)).toMatchObject({ job: 'Stockroom', store: 'Utrecht', charter: true });
 });
 
+test('Back leaves a step of the securing, not the new account @wide', async ({ page }) => {
+  await createAccount(page, 'liv@halden.example');
+  await press(page, 'By SMS');
+  await page.goBack();
+  await expect(button(page, 'By SMS')).toBeVisible();
+  await page.goBack();
+  await acceptTerms(page);
+  await expect(button(page, 'By SMS')).toBeVisible();
+});
+
 test('a new account without a phone is secured by its e-mail @narrow', async ({ page, server }) => {
   await createAccount(page, 'tove@halden.example');
   await press(page, 'I have validated my account');

@@ -9,6 +9,7 @@ import { lineIcon } from '#/views/components/icons/icon';
 import { useDesign } from '#/views/components/theme/useDesign';
 import { SecurityPicto } from '../steps/pictograms';
 import { StepButton, StepText } from '../steps/stepParts';
+import { useStepBack } from '../steps/useStepBack';
 import { Validation, type ValidationMode } from './Validation';
 import { type SecuringProps, ValidationFrame } from './ValidationFrame';
 
@@ -19,9 +20,13 @@ export function Securing(props: SecuringProps) {
   const t = useTranslation();
   const [mode, setMode] = useState<ValidationMode>();
   const { account, frame, onGoBack } = props;
+  const chooseAgain = () => setMode(undefined);
+  // Whoever is signed in already would be signed out by it.
+  const leaveNewAccount = account.password ? onGoBack : undefined;
+  useStepBack(mode ? chooseAgain : leaveNewAccount);
 
   if (!account.mobileNumber) return <Validation {...props} validationMode="email" />;
-  if (mode) return <Validation {...props} validationMode={mode} onGoBack={() => setMode(undefined)} />;
+  if (mode) return <Validation {...props} validationMode={mode} onGoBack={chooseAgain} />;
   return (
     <ValidationFrame
       {...frame}
