@@ -14,6 +14,7 @@ const simple = questionWith('simple', ['*Iron', 'Wood', 'Wool']);
 const multiple = questionWith('multiple', ['*Iron', 'Wood', '*Zinc']);
 const trueFalse = questionWith('truefalse', ['', '*']);
 const survey = (question: Question) => ({ ...question, survey: true });
+const numberOf = (label: string) => questionWith('free-number', [], { freeNumber: { label } });
 const CORRECTION = 'The correct answer was';
 
 const show = (question: Question, props?: Partial<QuestionFeedbackProps>) =>
@@ -41,6 +42,8 @@ it.each([
   ['a side that is an opinion', survey(trueFalse), [0], ['True', 'You answered']],
   ['no side, where it is an opinion', survey(trueFalse), [-1], ['You answered']],
   ['a step of a scale', questionWith('evaluation', ['Never', 'Often']), [1], ['Often', 'You answered']],
+  ['a number that is an opinion', survey(numberOf('years')), [7], ['7', 'years', 'You answered']],
+  ['a text that is an opinion', survey(questionWith('free-text', [])), [7], ['7', 'You answered']],
 ])('comments on %s', (_, question, values, texts) => {
   show(question, { answer: answerWith(...values) });
   expect(textsOf(screen)).toEqual(['Which are metals?', ...texts, 'Next']);

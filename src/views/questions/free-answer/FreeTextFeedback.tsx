@@ -1,11 +1,16 @@
+import { isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
 import { JudgedFeedback } from '../feedback/JudgedFeedback';
 import type { FeedbackProps } from '../questionProps';
-import { AcceptedAnswers } from './expectedAnswers';
+import { AcceptedAnswers, TypedAnswer } from './expectedAnswers';
 
 export function FreeTextFeedback(props: FeedbackProps) {
   return (
     <JudgedFeedback {...props} disableAnimations={false}>
-      <AcceptedAnswers question={props.question} fontSize={32} />
+      {isQuestionNeutral(props.question) ? (
+        <TypedAnswer answer={props.answer} />
+      ) : (
+        <AcceptedAnswers question={props.question} fontSize={32} />
+      )}
     </JudgedFeedback>
   );
 }
