@@ -72,7 +72,8 @@ export function ChapterQuizz({ lesson, chapter, chapterIndex, type, questionInde
     if (!isEvaluation) Keyboard.dismiss();
     const reply = { lessonActive, question, answerResults: results, quizzType: type };
     const record = () => {
-      if (isReview) setTried((answers) => [...answers, { ...buildQuizzNewAnswer(reply), endTimeStamp: Date.now() }]);
+      // A preview's evaluation can be answered again and again: the first in the list counts.
+      if (isReview) setTried((answers) => [{ ...buildQuizzNewAnswer(reply), endTimeStamp: Date.now() }, ...answers]);
       else dispatch(replyQuizz({ ...reply, lesson, chapter }));
     };
     if (isEvaluation || isQuestionNeutral(question, quizz)) {

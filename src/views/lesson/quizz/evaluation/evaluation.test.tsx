@@ -7,7 +7,7 @@ import { changeAppState } from '#/services/app-context/actions';
 import { saveAppParams } from '#/services/launch/actions';
 import { gapFillQuestion } from '#dev-server/seed/content/questionBuilders';
 import { choiceQuestion, right } from '#test/fixtures/progress';
-import { openLesson, press, wait } from '#test/openLesson';
+import { button, openLesson, press, wait } from '#test/openLesson';
 
 const choices = [
   { value: 0, name: 'Bad' },
@@ -99,4 +99,18 @@ test('a preview has neither a welcome page nor a clock, and reaches the end', ()
   for (const name of ['Good', 'Terminate', 'Confirm']) press(name);
   expect(isEnded()).toBe(true);
   expect(getCurrentRouteName()).toBe('LessonFinish');
+});
+
+test('in a preview of a finished lesson, answers are changed at will', () => {
+  const progress = {
+    achieved: 100,
+    answers: [right(questions[0]!)],
+    evaluations: [{ _quizzId: 'quiz', endTimeStamp: 1 }],
+  };
+  const { store } = openEvaluation(undefined, progress);
+  act(() => store.dispatch(saveAppParams({ urlLaunchParams: { integrationType: 'preview' }, overrides: {} })));
+  for (const name of ['Bad', 'Good', 'Bad']) {
+    press(name);
+    expect(button(name).props.accessibilityState.checked).toBe(true);
+  }
 });
