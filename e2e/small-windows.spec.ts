@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { lessonIdOf } from '#dev-server/seed/content/builders';
 import { DEMO_ACCOUNT } from '#dev-server/seed/organisation';
 import { TRACK_IDS } from '#dev-server/seed/tracks';
 import { openAs } from './support/home';
@@ -24,6 +25,24 @@ for (const width of [320, 820]) {
     expect(await isCut(page.getByRole('heading', { name: DEMO_ACCOUNT.email }))).toBe(false);
   });
 }
+
+test('a small phone shows the whole words of a button beside a date @narrow', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await signIn(page);
+  await page.goto(`/logged/home/start?lessonId=${lessonIdOf('coaching')}`);
+  await button(page, 'See other dates').click();
+  expect(await isCut(page.getByRole('group').getByText('Apply for registration').first())).toBe(false);
+});
+
+test('a small phone shows the title of a lesson that is linked in an answer @narrow', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await signIn(page);
+  await page.goto(`/logged/home/discussions/lesson?contentId=${lessonIdOf('phishing')}`);
+  const title = page.getByRole('button').getByText('Passwords that hold');
+  expect(await isCut(title)).toBe(false);
+  await title.scrollIntoViewIfNeeded();
+  await expect(title).toBeInViewport(WHOLE);
+});
 
 test('a low window shows the picture of a question, and then the right answer @narrow', async ({ page, server }) => {
   const lesson = seededLesson(server, 'lifting');

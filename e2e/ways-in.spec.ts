@@ -146,14 +146,16 @@ test('an employee number and a birthday make an account @narrow', async ({ page,
   ]);
 });
 
-test("a laptop's window shows the whole form of an employee, with its button @wide", async ({ page }) => {
-  await page.setViewportSize({ width: 1366, height: 657 });
-  await page.goto('/');
-  await press(page, 'I have an employee number');
-  await field(page, 'Employee number').fill('H1042');
-  await press(page, 'Validate');
-  await expect(button(page, 'Create an account')).toBeInViewport({ ratio: 1 });
-});
+for (const height of [657, 789]) {
+  test(`a laptop's window, ${height} high, shows an employee's whole form and its button @wide`, async ({ page }) => {
+    await page.setViewportSize({ width: 1366, height });
+    await page.goto('/');
+    await press(page, 'I have an employee number');
+    await field(page, 'Employee number').fill('H1042');
+    await press(page, 'Validate');
+    await expect(button(page, 'Create an account')).toBeInViewport({ ratio: 1 });
+  });
+}
 
 test('an employee with a password can set a new one @wide', async ({ page, server }) => {
   await page.goto('/');

@@ -27,6 +27,9 @@ export type WrapperLargeProps = FooterSwitches & {
   logoWrapperStyle?: StyleProp<ViewStyle>;
 };
 
+/** Of the highest form, an employee's, with its logo. */
+const PANEL_CONTENT_HEIGHT = 650;
+
 export function WrapperLarge(props: WrapperLargeProps) {
   const { logo, onGoBack, mainColor = kelvoraBlue500, showGoBackBtn = true, useDesktopMode = true } = props;
   const { backgroundImage } = props;
@@ -36,6 +39,7 @@ export function WrapperLarge(props: WrapperLargeProps) {
   const isCompact = isKeyboardShown && isLandscape();
   // A laptop's window needs the room for the buttons.
   const isLow = height < 750;
+  const panelMargin = Math.min(150, (height - PANEL_CONTENT_HEIGHT) / 2);
   const backgroundUrl =
     typeof backgroundImage === 'object' && 'uri' in backgroundImage ? backgroundImage.uri : undefined;
 
@@ -53,7 +57,7 @@ export function WrapperLarge(props: WrapperLargeProps) {
       <View
         style={[
           styles.box,
-          isSidePanel ? styles.sidePanel : styles.card,
+          isSidePanel ? [styles.sidePanel, { paddingVertical: panelMargin }] : styles.card,
           isLow && styles.low,
           isCompact && styles.fromTop,
         ]}
@@ -92,7 +96,6 @@ const styles = StyleSheet.create({
     width: '30%',
     alignItems: 'flex-start',
     justifyContent: 'center',
-    paddingVertical: 150,
     paddingHorizontal: 40,
   },
   card: {

@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
     backgroundColor: white,
     ...createElevationStyle(3),
   },
-  content: { paddingVertical: 16, paddingHorizontal: 32 },
+  // With the steps above it, the whole body just fits the card.
+  content: { paddingVertical: 4, paddingHorizontal: 32 },
 });

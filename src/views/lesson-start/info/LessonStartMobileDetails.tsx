@@ -45,7 +45,7 @@ export function LessonStartMobileDetails({ lesson, design, lessonActivity, canSh
 const styles = StyleSheet.create({
   details: { gap: 10, marginBottom: 12 },
   authors: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  createdBy: { fontSize: 14, color: darkBlue400 },
+  createdBy: { flexShrink: 0, fontSize: 14, color: darkBlue400 },
   alias: { fontSize: 14, fontWeight: '600', color: darkBlue500 },
   figures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   figure: { width: 115, height: 35, flexShrink: 1, justifyContent: 'center' },

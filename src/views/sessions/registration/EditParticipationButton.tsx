@@ -55,6 +55,7 @@ export function EditParticipationButton({ session, actualUser, isLink, style }: 
       size="medium"
       textColor={isOutlined && disabled ? darkBlue200 : undefined}
       textStyle={sessionStyles.label}
+      textNbOfLines={2}
       btnStyle={[styles.button, style]}
     />
   );

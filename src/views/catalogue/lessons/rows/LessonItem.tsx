@@ -44,22 +44,24 @@ export const LessonItem = memo(function LessonItem(props: Props) {
           />
           {showLessonType && <LessonTypeLine lesson={lesson} iconColor={mainColor} iconSize={22} />}
         </View>
-        <View style={[styles.texts, props.bottomBorder && styles.bordered]}>
-          <Text numberOfLines={2} style={styles.title}>
-            {lesson.title}
-          </Text>
-          <View style={styles.facts}>
-            <LessonRatingStars
-              lesson={lesson}
-              lessonActivity={lessonActivity}
-              mainColor={mainColor}
-              size={13}
-              disabled
-            />
-            <LessonViewsInfo lesson={lesson} lessonActivity={lessonActivity} mainColor={mainColor} />
+        <View style={styles.rest}>
+          <View style={[styles.texts, props.bottomBorder && styles.bordered]}>
+            <Text numberOfLines={2} style={styles.title}>
+              {lesson.title}
+            </Text>
+            <View style={styles.facts}>
+              <LessonRatingStars
+                lesson={lesson}
+                lessonActivity={lessonActivity}
+                mainColor={mainColor}
+                size={13}
+                disabled
+              />
+              <LessonViewsInfo lesson={lesson} lessonActivity={lessonActivity} mainColor={mainColor} />
+            </View>
           </View>
+          <LessonStatusCircle lesson={lesson} size={45} mainColor={mainColor} />
         </View>
-        <LessonStatusCircle lesson={lesson} size={45} mainColor={mainColor} />
       </Touchable>
       {showsActions && <LessonActionModal lesson={lesson} onClose={() => setShowsActions(false)} />}
     </>
@@ -68,10 +70,22 @@ export const LessonItem = memo(function LessonItem(props: Props) {
 
 const styles = StyleSheet.create({
   row: { height: ITEM_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  pictures: { gap: 2 },
-  picture: { width: 46, height: 46, borderRadius: 8 },
+  pictures: { flexShrink: 1, gap: 2 },
+  picture: { width: 46, maxWidth: '100%', height: 46, borderRadius: 8 },
   smallPicture: { width: 22, height: 22, borderRadius: 4 },
-  texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 4 },
+  // Within a comment on a small phone, the circle wraps out of sight, and the picture gets narrower: the title needs
+  // their place.
+  rest: {
+    flex: 1,
+    minWidth: 70,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    overflow: 'hidden',
+  },
+  texts: { flex: 1, minWidth: 70, height: '100%', justifyContent: 'center', gap: 4 },
   bordered: { borderBottomWidth: 1, borderColor: divider },
   title: { fontSize: 13, lineHeight: 15, fontWeight: 'bold', color: darkGrey500 },
   // Where both don't fit, as within a comment, the views wrap out of sight.
