@@ -110,6 +110,12 @@ test('a new account without a phone is secured by its e-mail @narrow', async ({ 
   await press(page, 'I have validated my account');
   await usePersonalDevice(page);
   await expect(page.getByRole('heading', { name: "Let's set up your account" })).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.mouse.move(400, 200);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(button(page, 'Validate')).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
 });
 
 test('the terms lead into the securing without starting over @wide', async ({ page, server }) => {
