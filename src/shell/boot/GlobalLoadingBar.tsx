@@ -8,6 +8,7 @@ import type { RootState } from '#/store/types';
 import * as Animatable from '#/views/components/animation/animatable';
 import { IndeterminateProgressBar } from '#/views/components/progress/IndeterminateProgressBar';
 import { useDesign } from '#/views/components/theme/useDesign';
+import { hasUnansweredCompulsoryField } from '../logged/gates';
 
 export function GlobalLoadingBar() {
   const isLoading = useAppSelector(isLoadingContent);
@@ -26,8 +27,10 @@ export function GlobalLoadingBar() {
   );
 }
 
+/** A profile that is to be completed first gives up the load that the login has begun. */
 const isLoadingContent = (state: RootState) =>
-  isLoadingAnyLessons(state) || isLoadingTips(state) || isAwaitingCategories(state) || isLoadingTracks(state);
+  !hasUnansweredCompulsoryField(state) &&
+  (isLoadingAnyLessons(state) || isLoadingTips(state) || isAwaitingCategories(state) || isLoadingTracks(state));
 
 /** Their own loader is due before they are asked for, which on the login they never are. */
 const isAwaitingCategories = (state: RootState) => isLoadingCategories(state) && state.categories.status === 'loading';

@@ -50,7 +50,13 @@ export function LoginViewsLinearGradientWrapper(props: Props) {
         <View style={[styles.root, props.childrenWrapperStyle]}>{props.children}</View>
       </LinearGradient>
       {showGoBackBtn && onGoBackPress && (
-        <FrameBackButton onPress={onGoBackPress} color={mainColor} backgroundColor={white} inset={26} />
+        <FrameBackButton
+          onPress={onGoBackPress}
+          color={mainColor}
+          backgroundColor={white}
+          // White on white, it would melt into the panel.
+          inset={smallSize ? 10 : 26}
+        />
       )}
     </View>
   );

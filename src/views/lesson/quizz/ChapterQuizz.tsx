@@ -14,6 +14,7 @@ import { QUIZZ_NAMES, QUIZZ_TYPES, type QuizzName } from '#/models/quizz/quizz';
 import { isQuizzCompleted } from '#/models/quizz/quizzProgress';
 import { hasManyLife } from '#/models/quizz/quizzQuestions';
 import { isAnswerValid, isQuestionNeutral } from '#/models/quizz/rules/answerChecks';
+import { UNSCROLLABLE } from '#/platform/browser/pagerStyle';
 import { Inert } from '#/platform/input/Inert';
 import { confirmEvaluation, replyQuizz } from '#/services/active-lessons/answerActions';
 import { startQuizzEvaluation } from '#/services/active-lessons/progressActions';
@@ -109,7 +110,7 @@ export function ChapterQuizz({ lesson, chapter, chapterIndex, type, questionInde
     return <QuizzEvaluationAlreadyCompletedPage design={design} onClosePress={onNext} />;
 
   const renderQuestion = (question: Question, index: number) => (
-    <View style={styles.slide}>
+    <View style={[styles.slide, UNSCROLLABLE]}>
       <View style={styles.column}>
         <AttemptQuestion
           design={design}

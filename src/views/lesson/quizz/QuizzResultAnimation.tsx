@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import type { Design } from '#/models/design/design';
 import { NATIVE_DRIVER, useAnimationValue } from '#/views/components/animation/animationValues';
@@ -21,6 +21,9 @@ const LOOKS = {
   success: { Icon: lineIcon(Check, { strokeWidth: 3 }), color: colors.positive },
   fail: { Icon: lineIcon(X, { strokeWidth: 3 }), color: colors.danger },
 };
+
+/** Without a graphics card, Chromium would darken the square around the disc twice. */
+const OWN_LAYER = Platform.select<object>({ web: { willChange: 'opacity' } });
 
 const SPARK_ANGLES = [0, 45, 90, 135, 180, 225, 270, 315];
 
@@ -62,7 +65,11 @@ export function QuizzResultAnimation({ type, design, livesLeft }: Props) {
       style={[StyleSheet.absoluteFill, styles.cover]}
     >
       <Animated.View
-        style={[StyleSheet.absoluteFill, { backgroundColor: design.mainColor, opacity: frames([0, 1], [0, 0.6]) }]}
+        style={[
+          StyleSheet.absoluteFill,
+          OWN_LAYER,
+          { backgroundColor: design.mainColor, opacity: frames([0, 1], [0, 0.6]) },
+        ]}
       />
       {type === ANIM_TYPES.SUCCESS &&
         SPARK_ANGLES.map((angle) => (

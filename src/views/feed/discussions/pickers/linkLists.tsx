@@ -33,12 +33,15 @@ export function DiscussionLinkLessonList({ searchText, onSelectContentItem }: Pr
 }
 
 export function DiscussionLinkTipsList({ searchText, onSelectContentItem }: Props<Tip>) {
+  const { mainColor } = useDesign();
   const tips = useAppSelector(getTipsListSortByDateAndCompleted);
   return (
     <UniversalFlatlist
       data={filterTipsByTextSearch(tips, searchText)}
       keyExtractor={({ cid }) => cid}
-      renderItem={({ item }) => <TipListItem tip={item} onPress={onSelectContentItem} style={styles.tip} />}
+      renderItem={({ item }) => (
+        <TipListItem tip={item} mainColor={mainColor} onPress={onSelectContentItem} style={styles.tip} />
+      )}
       ListEmptyComponent={<NoMatch itemType={CONTENT_TYPE.TIPS} />}
       keyboardShouldPersistTaps="always"
       contentContainerStyle={styles.rows}
