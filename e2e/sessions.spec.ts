@@ -135,7 +135,11 @@ test('a session without live play is attended and signed', { tag: '@narrow' }, a
   await expect
     .poll(() => attemptsIn(server, id, 'camille'))
     .toMatchObject([
-      { achieved: 100, signature: { _sessionId: id, signatureBase64: expect.stringMatching(/^data:image/) } },
+      {
+        achieved: 100,
+        stats: { success: true },
+        signature: { _sessionId: id, signatureBase64: expect.stringMatching(/^data:image/) },
+      },
     ]);
   await presenter.close();
 });

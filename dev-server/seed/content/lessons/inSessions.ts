@@ -12,6 +12,7 @@ export const firstAid: WrittenLesson = {
   author: 'nora',
   categories: [categoryIdOf('workplaceSafety')],
   registrationMode: 'session',
+  session: { isSignedSession: true },
   lastUpdate: daysAgo(40),
   chapters: [
     {
