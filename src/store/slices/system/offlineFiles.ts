@@ -60,7 +60,7 @@ type Action =
   | { type: typeof REMOVE_OFFLINE_FILES; payload: readonly string[] }
   | { type: typeof PUT_OFFLINE_FILE_TO_DOWNLOAD_LIST; payload: readonly string[] }
   | { type: typeof REMOVE_OFFLINE_FILE_DEFINITLY; payload: string }
-  | { type: typeof UPDATE_FILE_PRIORITY; payload: readonly string[]; newPriority: boolean }
+  | { type: typeof UPDATE_FILE_PRIORITY; payload?: readonly string[]; newPriority: boolean }
   | { type: typeof CLEAN_ALL_OFFLINE_DATA }
   // Records that name media
   | SuccessAction<typeof FETCH_ALL_PRIVATE_LESSONS, { results?: readonly Lesson[] } | undefined>
@@ -110,7 +110,7 @@ export function offlineFilesReducer(state = initialState, action: Action): Offli
     case REMOVE_OFFLINE_FILE_DEFINITLY:
       return ban(state, [action.payload]);
     case UPDATE_FILE_PRIORITY:
-      return setPriority(state, action.payload, action.newPriority);
+      return setPriority(state, action.payload ?? [], action.newPriority);
     case CLEAN_ALL_OFFLINE_DATA:
       return initialState;
 

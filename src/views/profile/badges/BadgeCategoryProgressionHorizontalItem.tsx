@@ -1,8 +1,9 @@
 import Award from 'lucide-react-native/icons/award';
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, type TextProps, View } from 'react-native';
 import { useTranslation } from '#/i18n/useTranslation';
 import { getCategoryBadgeLevelLabel } from '#/models/badges/badgeLevels';
-import type { JoinedCategoryProgression } from '#/models/profile/profilePage';
+import type { CategoryProgression, JoinedCategoryProgression } from '#/models/profile/profilePage';
 import { CategoryImage } from '#/views/catalogue/categories/CategoryImage';
 import { lineIcon } from '#/views/components/icons/icon';
 import { Text } from '#/views/components/text/Text';
@@ -19,22 +20,31 @@ export function BadgeCategoryProgressionHorizontalItem({
 }: {
   categoryProgression: JoinedCategoryProgression;
 }) {
-  const t = useTranslation();
   const design = useDesign();
   return (
     <SimpleCard accessible tabIndex={0} style={styles.card}>
-      <CategoryImage category={entry.category} FallBackIcon={BadgeIcon} color={medalGold} style={styles.picture} />
+      <BadgeCategoryImage category={entry.category} style={styles.picture} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
           {entry.category.name}
         </Text>
-        <Text numberOfLines={2} style={styles.level}>
-          {t('global-user:menu-bar.badge.level', { levelLabel: getCategoryBadgeLevelLabel(entry, t) })}
-        </Text>
+        <BadgeCategoryLevelText categoryProgression={entry} numberOfLines={2} style={styles.level} />
         <BadgeCategoryProgressionBar categoryProgression={entry} design={design} />
       </View>
     </SimpleCard>
   );
+}
+
+export const BadgeCategoryImage = (props: Pick<ComponentProps<typeof CategoryImage>, 'category' | 'style'>) => (
+  <CategoryImage {...props} FallBackIcon={BadgeIcon} color={medalGold} />
+);
+
+type LevelProps = TextProps & { categoryProgression: CategoryProgression };
+
+export function BadgeCategoryLevelText({ categoryProgression, ...text }: LevelProps) {
+  const t = useTranslation();
+  const levelLabel = getCategoryBadgeLevelLabel(categoryProgression, t);
+  return <Text {...text}>{t('global-user:menu-bar.badge.level', { levelLabel })}</Text>;
 }
 
 const styles = StyleSheet.create({
