@@ -8,12 +8,7 @@ import { bodyText } from '#/views/components/theme/palette';
 
 export function ExpectedNumber({ question, unitSize }: { question: Question; unitSize: number }) {
   const { value, label } = question.freeNumber ?? {};
-  return (
-    <View>
-      <Text style={[styles.text, styles.number]}>{value}</Text>
-      {!!label && <Text style={[styles.text, { fontSize: unitSize }]}>{label}</Text>}
-    </View>
-  );
+  return <Value value={value} fontSize={36} unit={label} unitSize={unitSize} />;
 }
 
 export function AcceptedAnswers({ question, fontSize }: { question: Question; fontSize: number }) {
@@ -27,16 +22,18 @@ export function AcceptedAnswers({ question, fontSize }: { question: Question; fo
 /** Where nothing is right or wrong: what the learner has typed. */
 export function TypedAnswer({ answer, label }: { answer: Maybe<Answer>; label?: string }) {
   if (isTimeoutAnswer(answer)) return null;
+  return <Value value={answer?.results[0]?.value} fontSize={32} unit={label} unitSize={16} />;
+}
+
+type ValueProps = { value: number | string | undefined; fontSize: number; unit: string | undefined; unitSize: number };
+
+function Value({ value, fontSize, unit, unitSize }: ValueProps) {
   return (
     <View>
-      <Text style={[styles.text, styles.typed]}>{answer?.results[0]?.value}</Text>
-      {!!label && <Text style={[styles.text, { fontSize: 16 }]}>{label}</Text>}
+      <Text style={[styles.text, { fontSize }]}>{value}</Text>
+      {!!unit && <Text style={[styles.text, { fontSize: unitSize }]}>{unit}</Text>}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  text: { textAlign: 'center', color: bodyText },
-  number: { fontSize: 36 },
-  typed: { fontSize: 32 },
-});
+const styles = StyleSheet.create({ text: { textAlign: 'center', color: bodyText } });
