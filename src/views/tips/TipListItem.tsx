@@ -15,9 +15,10 @@ import { Touchable } from '#/views/components/buttons/Touchable';
 import type { HoverProps } from '#/views/components/buttons/withHoverEvent';
 import { withHoverEvent } from '#/views/components/buttons/withHoverEvent';
 import { lineIcon } from '#/views/components/icons/icon';
+import { RowBody } from '#/views/components/lists/RowBody';
 import { IconTextInfo } from '#/views/components/text/IconTextInfo';
 import { elevationStyles } from '#/views/components/theme/elevation';
-import { darkGrey300, divider, kelvoraPurple300, newNeutral10, white } from '#/views/components/theme/palette';
+import { darkGrey300, kelvoraPurple300, newNeutral10, white } from '#/views/components/theme/palette';
 import { TipsLinkingMetricsLine } from './cards/metricsLines';
 import { TipImage } from './cards/TipImage';
 import { TipTitle, TipTypeCircle, TipViewsLine } from './cards/tipParts';
@@ -57,30 +58,28 @@ function Row({ tip, onPress, mainColor = kelvoraPurple300, isEmbeddedItem, isHov
     <Touchable onPress={open} style={style}>
       <Animated.View style={[styles.row, isEmbeddedItem && [styles.embedded, hover]]}>
         <TipImage showIcon tip={tip} tipActive={viewing} ratio={IMAGE_WIDTH / IMAGE_HEIGHT} style={styles.picture} />
-        <View style={styles.rest}>
-          <View style={[styles.texts, !style && styles.bordered]}>
-            <TipTitle
-              tip={tip}
-              numberOfLines={isLarge ? 1 : 2}
-              style={isEmbeddedItem && isLarge && styles.fixedTitle}
-            />
-            <View style={styles.facts}>
-              <TipViewsLine tip={tip} iconColor={mainColor} iconSize={15} />
-              {isSolved && (
-                <IconTextInfo
-                  Icon={SolvedIcon}
-                  iconColor={darkGrey300}
-                  iconSize={13}
-                  text={t('global-user:tips.solvedLabel')}
-                />
-              )}
+        <RowBody
+          marks={
+            <View style={styles.marks}>
+              {canSeeReactions && !isSolved && <TipsLinkingMetricsLine likes={likes} usefulls={usefulls} />}
+              <TipTypeCircle tip={tip} size={CIRCLE_SIZE} bgColor={mainColor} iconColor={white} />
             </View>
+          }
+          isUnderlined={!style}
+        >
+          <TipTitle tip={tip} numberOfLines={isLarge ? 1 : 2} style={isEmbeddedItem && isLarge && styles.fixedTitle} />
+          <View style={styles.facts}>
+            <TipViewsLine tip={tip} iconColor={mainColor} iconSize={15} />
+            {isSolved && (
+              <IconTextInfo
+                Icon={SolvedIcon}
+                iconColor={darkGrey300}
+                iconSize={13}
+                text={t('global-user:tips.solvedLabel')}
+              />
+            )}
           </View>
-          <View style={styles.marks}>
-            {canSeeReactions && !isSolved && <TipsLinkingMetricsLine likes={likes} usefulls={usefulls} />}
-            <TipTypeCircle tip={tip} size={CIRCLE_SIZE} bgColor={mainColor} iconColor={white} />
-          </View>
-        </View>
+        </RowBody>
       </Animated.View>
     </Touchable>
   );
@@ -90,19 +89,7 @@ const styles = StyleSheet.create({
   row: { height: ITEM_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
   embedded: { paddingLeft: 1, paddingRight: 10, borderRadius: 5, ...elevationStyles.lvl2 },
   picture: { width: IMAGE_WIDTH },
-  // Within a comment on a phone, the marks wrap out of sight: the title needs their place.
-  rest: {
-    flex: 1,
-    height: IMAGE_HEIGHT,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 12,
-    overflow: 'hidden',
-  },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 80, height: IMAGE_HEIGHT, justifyContent: 'center', gap: 4 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  bordered: { borderBottomWidth: 1, borderColor: divider },
   fixedTitle: { width: 256, maxWidth: '100%' },
   facts: { flexDirection: 'row', gap: 12 },
 });

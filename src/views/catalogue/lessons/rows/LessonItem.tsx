@@ -6,8 +6,9 @@ import type { Lesson, LessonActivity } from '#/models/lessons/lesson';
 import { getLessonImage } from '#/models/lessons/lessonFields';
 import { Touchable } from '#/views/components/buttons/Touchable';
 import { CachedImage } from '#/views/components/images/CachedImage';
+import { RowBody } from '#/views/components/lists/RowBody';
 import { Text } from '#/views/components/text/Text';
-import { darkGrey500, divider } from '#/views/components/theme/palette';
+import { darkGrey500 } from '#/views/components/theme/palette';
 import { LessonActionModal } from '../actions/LessonActionModal';
 import { LessonTypeLine } from '../info/LessonTypeLine';
 import { type LessonPressHandler, useOpenLesson } from '../useOpenLesson';
@@ -44,24 +45,24 @@ export const LessonItem = memo(function LessonItem(props: Props) {
           />
           {showLessonType && <LessonTypeLine lesson={lesson} iconColor={mainColor} iconSize={22} />}
         </View>
-        <View style={styles.rest}>
-          <View style={[styles.texts, props.bottomBorder && styles.bordered]}>
-            <Text numberOfLines={2} style={styles.title}>
-              {lesson.title}
-            </Text>
-            <View style={styles.facts}>
-              <LessonRatingStars
-                lesson={lesson}
-                lessonActivity={lessonActivity}
-                mainColor={mainColor}
-                size={13}
-                disabled
-              />
-              <LessonViewsInfo lesson={lesson} lessonActivity={lessonActivity} mainColor={mainColor} />
-            </View>
+        <RowBody
+          marks={<LessonStatusCircle lesson={lesson} size={45} mainColor={mainColor} />}
+          isUnderlined={props.bottomBorder}
+        >
+          <Text numberOfLines={2} style={styles.title}>
+            {lesson.title}
+          </Text>
+          <View style={styles.facts}>
+            <LessonRatingStars
+              lesson={lesson}
+              lessonActivity={lessonActivity}
+              mainColor={mainColor}
+              size={13}
+              disabled
+            />
+            <LessonViewsInfo lesson={lesson} lessonActivity={lessonActivity} mainColor={mainColor} />
           </View>
-          <LessonStatusCircle lesson={lesson} size={45} mainColor={mainColor} />
-        </View>
+        </RowBody>
       </Touchable>
       {showsActions && <LessonActionModal lesson={lesson} onClose={() => setShowsActions(false)} />}
     </>
@@ -70,23 +71,10 @@ export const LessonItem = memo(function LessonItem(props: Props) {
 
 const styles = StyleSheet.create({
   row: { height: ITEM_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // It gets narrower where the texts have no room for a word.
   pictures: { flexShrink: 1, gap: 2 },
   picture: { width: 46, maxWidth: '100%', height: 46, borderRadius: 8 },
   smallPicture: { width: 22, height: 22, borderRadius: 4 },
-  // Within a comment on a small phone, the circle wraps out of sight, and the picture gets narrower: the title needs
-  // their place.
-  rest: {
-    flex: 1,
-    minWidth: 70,
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 12,
-    overflow: 'hidden',
-  },
-  texts: { flex: 1, minWidth: 70, height: '100%', justifyContent: 'center', gap: 4 },
-  bordered: { borderBottomWidth: 1, borderColor: divider },
   title: { fontSize: 13, lineHeight: 15, fontWeight: 'bold', color: darkGrey500 },
   // Where both don't fit, as within a comment, the views wrap out of sight.
   facts: { maxHeight: 20, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, overflow: 'hidden' },
