@@ -29,6 +29,7 @@ jest.mock('#/platform/pictures/imagePicker', () => require('./platform/imagePick
 jest.mock('#/platform/reporting/crashReporter', () => require('./platform/crashReporter'));
 jest.mock('#/platform/storage/stateStorage', () => require('./platform/storages'));
 jest.mock('#/platform/storage/secureStorage', () => require('./platform/storages'));
+jest.mock('#/platform/storage/tabs', () => require('./platform/tabs'));
 jest.mock('#/platform/storage/fileSystem', () => require('./platform/fileSystem'));
 jest.mock('#/platform/storage/sqlite', () => require('./platform/sqlite'));
 jest.mock('#/platform/system/deviceLocale', () => require('./platform/deviceLocale'));

@@ -5,6 +5,7 @@ import { syncTempData } from '#/services/sync/synchronisation';
 import { uploadWaitingFiles } from '#/services/tips/uploads/startTipUploadProcess';
 import type { DevServer } from '#dev-server/startDevServer';
 import { crashReports } from '#test/platform/crashReporter';
+import { browser } from '#test/platform/tabs';
 import { startServer } from '#test/testApp';
 import { type Device, startDevice } from './device';
 import { findFaults } from './findFaults';
@@ -28,7 +29,11 @@ const KINDS: Record<string, Kind> = { attempts, archives, battles, battleProgres
 const CHANGING = [attempts, attempts, battleProgress, tips.ownTips, tips.viewings, tips.moods, discussions.comments];
 const HABITS = [...Object.values(KINDS), ...CHANGING, ...CHANGING];
 
-it(`loses nothing, repeats nothing and keeps only what is refused (STORM_SEED=${SEED})`, async () => {
+it.each([
+  ['a phone', false],
+  ['a browser', true],
+])(`%s loses nothing, repeats nothing and keeps only what is refused (STORM_SEED=${SEED})`, async (_, isBrowser) => {
+  browser.isOn = isBrowser;
   // What the loop sends must also be made here: see `kinds/`.
   expect(Object.keys(KINDS)).toHaveLength(LOOP_KINDS.length);
   const server = await startServer();

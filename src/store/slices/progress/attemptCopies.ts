@@ -47,7 +47,10 @@ function takeUnsent(state: LessonsActiveState, record: LessonActive) {
   if (isGivenUp(state, record)) return archive(state, record);
   const current = findCurrentAttempt(state, record);
   const isRetry = !current || isRetryOf(record, current) || isGivenUp(state, current);
-  return isRetry ? begin(state, record) : joinInto(state, current, record);
+  if (isRetry) return begin(state, record);
+  const joined = joinInto(state, current, record);
+  // The confirmed copy may hold the same work: a fetch joins it with what was waiting then.
+  return put(joined, sideOf(record).pending, findCurrentAttempt(joined, record) ?? record);
 }
 
 /** The server is told which of two beginnings goes on, and with what, and which of those that it knows doesn't. */

@@ -178,6 +178,18 @@ describe('work from elsewhere', () => {
     expect(pending()).toMatchObject([{ _id, answers: [a] }]);
   });
 
+  test('is still to be sent where a fetch has joined it with the copy of the server', () => {
+    const { fetch, write, slice } = setUp();
+    const known = attempt({ _id, answers: [a], lastDate: day(1) });
+    fetch(known);
+    write({ ...known, answers: [a, b] });
+    fetch(known);
+
+    const { lessonsActiveTemp, ...shared } = slice();
+    const restored = joinUnsentAttempts({ ...shared, lessonsActiveTemp: {} }, { lessonsActiveTemp });
+    expect(restored.lessonsActiveTemp).toEqual(lessonsActiveTemp);
+  });
+
   test('that is a retry replaces the attempt, whose unsent change goes to the archive', () => {
     const { fetch, write, current, pending, slice } = setUp();
     fetch(attempt({ _id, lastDate: day(1) }));
