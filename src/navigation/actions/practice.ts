@@ -48,7 +48,7 @@ export const finishChallenge =
   () =>
     navigate('LessonFinish', { lessonId: lesson._id, challenge, endedChallenge: challenge.start });
 
-const explainNothingToPractise = (feature: 'memorize' | 'objective') =>
+export const explainNothingToPractise = (feature: 'memorize' | 'objective') =>
   addNotification({
     title: translate(`global-user:${feature}.errorTitle`),
     text: translate(`global-user:${feature}.errorText`),

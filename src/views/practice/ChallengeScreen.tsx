@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { useTranslation } from '#/i18n/useTranslation';
-import { goToObjective, playInChallenge } from '#/navigation/actions/practice';
+import { explainNothingToPractise, playInChallenge } from '#/navigation/actions/practice';
 import { useAppDispatch } from '#/store/hooks';
 import { IconBox, type IconProps } from '#/views/components/icons/icon';
 import { DurationPanel, DurationScreen } from './DurationPanel';
@@ -23,8 +23,7 @@ function ChallengePanel() {
   const [minutes, setMinutes] = useState(5);
 
   const start = () => {
-    // Without a lesson, that action explains why there is no challenge.
-    if (!first) return dispatch(goToObjective());
+    if (!first) return dispatch(explainNothingToPractise('objective'));
     dispatch(playInChallenge(first, { duration: minutes * 60_000, start: Date.now() }));
   };
 

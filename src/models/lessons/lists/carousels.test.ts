@@ -1,6 +1,6 @@
 import { getNextChallengeLesson } from '#/models/challenge/selectors';
 import { daysAgo } from '#dev-server/kit/time';
-import { aLesson, byId, fromServer, holding, idOf, names, progressIn, stateWith } from '#test/catalogueFixtures';
+import { aLesson, byId, fromServer, holding, idOf, idsOf, names, progressIn, stateWith } from '#test/catalogueFixtures';
 import { getOrderedLessonCarouselTabs } from './carousels';
 import { featuredLessons, getFeaturedLessons, sortedFeaturedLessons } from './featuredLessons';
 import { getNextAvailableLesson, getSimilarLessons, getSortedOngoingLessons } from './learnerLessons';
@@ -102,4 +102,10 @@ test('a challenge leads only to what can be started at once, a similar lesson ma
 
   const first = getNextChallengeLesson(state);
   expect([first?.title, getNextChallengeLesson(state, first)]).toEqual(['begun by code', undefined]);
+});
+
+test('a challenge passes over refused chapters, unless the lesson carries them itself', () => {
+  const lessons = [aLesson('c'), aLesson('b', { chapters: [{ _id: 'page' }] }), aLesson('a')];
+  const state = stateWith(holding(lessons));
+  expect(getNextChallengeLesson(state, undefined, idsOf('c', 'b'))?.title).toBe('b');
 });

@@ -56,6 +56,21 @@ test('the next lesson of a challenge is offered once its chapters are there, als
   await waitFor(() => expect(button()).toBeEnabled());
 });
 
+test.each([
+  ['passes over a lesson whose chapters the server refuses', ['withdrawn'], 404],
+  ['asks a server in trouble for a few lessons, not for all', [...'abcdefghijklmnopqrst'], 500],
+])('a challenge %s', async (_name, names, status) => {
+  const { store, server } = await beginLesson();
+  for (const _id of names.map(lessonIdOf)) {
+    const payload = { _id, title: 'Zebra crossings', private: true, status: 'online' } as const;
+    store.dispatch({ type: resolve(FETCH_LESSON), payload });
+  }
+  server.trouble.on('/chapters', { status });
+  await showFinish({ start: Date.now(), duration: 600_000 });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'New capsule' })).toBeEnabled());
+  expect(server.trouble.requests.filter(({ path }) => path.endsWith('/chapters')).length).toBeLessThan(10);
+});
+
 test('a rating that fails says so', async () => {
   const { server } = await openFinish({});
   server.trouble.on('rateLesson', { status: 500 });
