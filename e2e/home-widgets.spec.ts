@@ -164,6 +164,7 @@ test('an introduction of one lesson is its start page', { tag: '@wide' }, async 
   await openAs(page, server, HOME, NEWCOMER_ID);
   await expect(page.getByText('Welcome to Dornel').first()).toBeVisible();
   await expect(tab(page, 'For me')).toHaveCount(0);
+  await expect(button(page, 'Previous')).toHaveCount(0);
   await page.getByRole('button', { name: 'Start', exact: true }).click();
   await expect(page).toHaveURL(/capsule/);
 });

@@ -8,8 +8,14 @@ import { LessonStartInnerLarge } from './large/LessonStartInnerLarge';
 import { LessonStartInnerSmall } from './small/LessonStartInnerSmall';
 import { useLessonStartProps } from './useLessonStartProps';
 
-export function LessonStartPage({ lessonId }: { lessonId: Id }) {
-  const page = useLessonStartProps(lessonId);
+type Props = {
+  lessonId: Id;
+  /** The page stands in place of the home: there is nowhere to go back to. */
+  isIntroduction?: boolean;
+};
+
+export function LessonStartPage({ lessonId, isIntroduction }: Props) {
+  const page = useLessonStartProps(lessonId, isIntroduction);
   const isDesktopScreen = useAppSelector(isDesktop);
 
   return (

@@ -38,7 +38,7 @@ const EMBEDDED_LAUNCHES: IntegrationTypes = [
   'sco-track',
 ];
 
-export function useLessonStartProps(lessonId: Id) {
+export function useLessonStartProps(lessonId: Id, isIntroduction = false) {
   const lesson = useAppSelector((state) => getLessonFromId(state, lessonId));
   const design = useDesign();
   const user = useAppSelector(getOwnProfileData);
@@ -87,6 +87,6 @@ export function useLessonStartProps(lessonId: Id) {
     canShowForum,
     canShowActionBtn: !lessonErrorCode && !isEmbedded,
     canShowUserProfilePages: useAppSelector(areProfilePagesEnabled),
-    canGoOutOfCapsule: !LESSON_LOCKED_INTEGRATION_TYPE.includes(integrationType),
+    canGoOutOfCapsule: !isIntroduction && !LESSON_LOCKED_INTEGRATION_TYPE.includes(integrationType),
   };
 }

@@ -17,7 +17,7 @@ export function IntroductionTrackPage({ track }: { track: Track }) {
   const lessons = useAppSelector((state) => getLessonsOfTrack(getAllAvailableLessons(state), track._id));
   const [first] = lessons;
 
-  if (first && lessons.length === 1) return <LessonStartPage lessonId={first._id} />;
+  if (first && lessons.length === 1) return <LessonStartPage isIntroduction lessonId={first._id} />;
   return (
     <View style={styles.page}>
       <TrackPageHeader
