@@ -63,6 +63,13 @@ test.each<Case>([
   ['a positioning quiz, passed', [positioning], passedEntry, {}, 'the offer to skip'],
   ['a positioning quiz, failed', [positioning], { entryQuizzAnswers: [wrong(question)] }, {}, 'LessonContent 0'],
   ['a positioning quiz, reviewed', [positioning], { ...passedEntry, achieved: 100 }, {}, 'LessonContent 0'],
+  [
+    'all that the chapter holds, reviewed on a large screen',
+    [{ _id: 'chapter', entryQuizz: quizz }, other],
+    { ...passedEntry, viewedContent: [{ _chapterId: 'other' }], achieved: 100 },
+    { isLarge: true },
+    'LessonContent 1',
+  ],
 ])('after the entry quiz: %s', leadsFrom(leaveEntryQuizz));
 
 test.each<Case>([
@@ -87,6 +94,14 @@ test.each<Case>([
   ['a review with an end quiz', [withEndQuizz], reviewed, {}, 'LessonEndQuizz 0'],
   ['a review of the only page', [reading], reviewed, { isLarge: true }, 'Home'],
   ['a review of the only page in a locked launch', [reading], reviewed, locked, 'LessonFinish'],
+  [
+    'a review passes over an empty chapter',
+    [reading, { _id: 'empty' }, other],
+    reviewed,
+    { isLarge: true },
+    'LessonContent 2',
+  ],
+  ['a review with nothing but an empty chapter left', [reading, { _id: 'empty' }], reviewed, { isLarge: true }, 'Home'],
   ['a review goes round', [reading, other], reviewed, { isLarge: true, chapterIndex: 1 }, 'LessonContent 0'],
 ])('after the last page: %s', leadsFrom(leaveContent));
 

@@ -1,6 +1,6 @@
 import { isLargeScreen } from '#/models/app-context/screenSelectors';
 import type { Chapter } from '#/models/chapters/chapter';
-import { chapterHasAnyContent } from '#/models/chapters/chapterContent';
+import { chapterHasAnyContent, isEmptyNotion } from '#/models/chapters/chapterContent';
 import { isChapterEntryQuizzCompleteSuccess, isEndQuizzCompleted } from '#/models/chapters/chapterProgress';
 import { chapterHasEndQuizz } from '#/models/chapters/chapterQuizzes';
 import { isScorm, isScormCompleted } from '#/models/chapters/scorm';
@@ -42,9 +42,8 @@ const WITH_NOWHERE_TO_CLOSE_TO: IntegrationTypes = [...PREVIEW_INTEGRATION_TYPE,
 
 export const leaveEntryQuizz = decide((flow, chapter, state) => {
   const { lesson, lessonActive, challenge, chapterIndex } = flow;
-  if (isAchieved(lesson, lessonActive)) return goToLessonContent(flow);
-
   const hasMore = chapterHasAnyContent(chapter) || chapterHasEndQuizz(chapter);
+  if (isAchieved(lesson, lessonActive)) return hasMore ? goToLessonContent(flow) : reviewNextChapter(flow, state);
   if (!hasMore && allChaptersCompleted(lesson, lessonActive)) return goToLessonFinishSimple();
 
   const maySkipContent =
@@ -95,11 +94,18 @@ function reviewNextChapter(flow: Flow, state: RootState) {
   const isBattleOver = flow.lessonActive?.type === 'battle' && isLastChapter(flow.lesson, flow.chapterIndex);
   if (isBattleOver) return goToLessonFinishSimple();
   if (getChapters(flow.lesson).length === 1) return closeFinishedLesson();
-  return isLargeScreen(state) ? goToNextChapter(flow) : backToLessonSummary(flow);
+  if (!isLargeScreen(state)) return backToLessonSummary(flow);
+  return getNextChapterIndex(flow) === flow.chapterIndex ? closeFinishedLesson() : goToNextChapter(flow);
 }
 
-const goToNextChapter = (flow: Flow) =>
-  goToChapter({ ...flow, chapterIndex: (flow.chapterIndex + 1) % getChapters(flow.lesson).length });
+const goToNextChapter = (flow: Flow) => goToChapter({ ...flow, chapterIndex: getNextChapterIndex(flow) });
+
+/** After the last comes the first again. Chapters that hold nothing are passed over. */
+function getNextChapterIndex({ lesson, chapterIndex }: Flow) {
+  const chapters = getChapters(lesson);
+  const filled = [...chapters.keys()].filter((index) => !isEmptyNotion(chapters[index]));
+  return filled.find((index) => index > chapterIndex) ?? filled[0] ?? chapterIndex;
+}
 
 /** The choice is made from the store's latest record: the caller's may be a frame behind. */
 function decide(choose: (flow: Flow, chapter: Chapter, state: RootState) => Thunk) {
