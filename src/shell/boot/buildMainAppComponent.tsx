@@ -17,7 +17,7 @@ import { createBoot, startAfresh } from './createBoot';
 export function buildMainAppComponent(params: AppCreationParams): ComponentType {
   screen.prepare();
   initCustomAnimations();
-  if (!allowRotation()) screen.lockToPortrait();
+  keepUpright();
   init(params.urlLaunchParams, params.appConfig);
 
   // Android mounts the root anew when it recreates the activity. The store and its persister must stay the same.
@@ -30,9 +30,16 @@ export function buildMainAppComponent(params: AppCreationParams): ComponentType 
   );
 }
 
+function keepUpright() {
+  if (!allowRotation()) screen.lockToPortrait();
+}
+
 function Root({ boot, params }: { boot: () => Promise<void>; params: AppCreationParams }) {
   const [status, setStatus] = useState<'booting' | 'failed' | 'ready'>('booting');
   const [restarts, setRestarts] = useState(0);
+
+  // Android locks an activity, not the app: the next one turns freely, and a push starts the app without any.
+  useEffect(keepUpright, []);
 
   useEffect(() => {
     if (status !== 'booting') return;
