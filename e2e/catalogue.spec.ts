@@ -87,8 +87,11 @@ test('both searches work by keyboard, without a network', { tag: '@narrow' }, as
   await context.setOffline(true);
 
   await button(page, 'Search').press('Enter');
+  // The first letter comes while the field is still sliding in.
+  await page.waitForTimeout(160);
   await page.keyboard.type('phish');
   const panel = page.getByRole('dialog', { name: 'Search' });
+  await expect(panel.getByRole('searchbox')).toBeInViewport({ ratio: 1 });
   await expect(panel.getByRole('heading')).toHaveText(['Completed capsules']);
   await expectAccessible(page);
   await page.keyboard.press('Escape');

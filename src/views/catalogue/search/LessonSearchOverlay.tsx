@@ -150,10 +150,14 @@ function useOpening() {
         easing: Easing.in(Easing.quad),
         useNativeDriver: false,
       }),
-      Animated.parallel([
-        Animated.spring(translateX, { toValue: 0, overshootClamping: true, useNativeDriver }),
-        Animated.timing(opacity, { toValue: 0.7, duration: 100, useNativeDriver }),
-      ]),
+      Animated.parallel(
+        [
+          Animated.spring(translateX, { toValue: 0, overshootClamping: true, useNativeDriver }),
+          Animated.timing(opacity, { toValue: 0.7, duration: 100, useNativeDriver }),
+        ],
+        // The first letter takes the dark page away, which ends its part.
+        { stopTogether: false },
+      ),
     ]);
     opening.start();
     return () => opening.stop();
