@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test';
+import type { Locator, Route } from '@playwright/test';
 import { sumBy } from '#/models/helpers/numbers';
 import { totalScore } from '#/models/lessons/progression';
 import { pointsWon } from '#/models/progress/points';
@@ -231,9 +231,10 @@ test.describe('in a host page', { tag: '@wide' }, () => {
     await app.getByRole('button', { name: 'Start', exact: true }).click();
     await expect(app.getByText('Leave at once')).toBeVisible();
     server.expireTokens();
-    await app.getByRole('button', { name: 'Continue' }).click();
+    // The app may have met the expired token by itself, before this press.
+    await eitherOf(app.getByRole('button', { name: 'Continue' }), app.getByRole('textbox')).click();
     await logIn(app);
-    await expect(app.getByRole('group', { name: 'Question' })).toBeVisible();
+    await expect(eitherOf(app.getByText('Leave at once'), app.getByRole('group', { name: 'Question' }))).toBeVisible();
   });
 
   test('a launch leaves nothing to the next one, nor to the plain app', async ({ page, server }) => {
@@ -256,3 +257,6 @@ test.describe('in a host page', { tag: '@wide' }, () => {
     await leaveFinishPage(page);
   });
 });
+
+/** Whichever is on screen. For a moment, both may be. */
+const eitherOf = (a: Locator, b: Locator) => a.or(b).filter({ visible: true }).first();
