@@ -18,6 +18,7 @@ export async function measureStore(browser: Browser): Promise<Figure[]> {
       unit: '×',
       detail: `${ms('merge')} against ${ms('parse')}`,
     },
+    { name: '5,000 attempts into the store of a new device', value: large('attempts'), goal: 50, unit: 'ms' },
     { name: 'one change of progress, to the persister', value: large('change'), goal: 16, unit: 'ms' },
     { name: 'a pass with nothing pending', value: large('emptyPass'), goal: 1, unit: 'ms' },
     { name: "the home's lists, the first time", value: large('firstLists'), goal: 150, unit: 'ms' },

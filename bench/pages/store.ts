@@ -1,6 +1,8 @@
 import type { Middleware } from 'redux';
 import { lastValueFrom } from 'rxjs';
+import { createClientId } from '#/models/ids';
 import { getAllAvailableLessons } from '#/models/lessons/mergedLessons';
+import type { LessonActive } from '#/models/progress/lessonActive';
 import { getActiveLesson } from '#/models/progress/selectors';
 import { startLesson } from '#/services/active-lessons/attemptActions';
 import { updateActiveLesson } from '#/services/active-lessons/progressActions';
@@ -10,8 +12,10 @@ import { fetchAll } from '#/services/full-load/fetchAll';
 import { saveAppParams } from '#/services/launch/actions';
 import { syncTempData } from '#/services/sync/synchronisation';
 import { dispatchAllBootActions } from '#/shell/boot/bootActions';
+import { FETCH_ACTIVE_LESSONS } from '#/store/ActionTypes';
 import { buildReducers } from '#/store/buildReducers';
 import { initStorePersistence } from '#/store/persistence/persistence';
+import { resolve } from '#/store/requestActions';
 import { configureStore, setStore } from '#/store/store';
 import type { AppStore } from '#/store/types';
 import { buildAppCreationParams } from '../../app/buildAppCreationParams';
@@ -21,13 +25,18 @@ import { median } from '../figure';
 import { selectHomeLists } from './selectHomeLists';
 
 /** In milliseconds. */
-export type StoreTimes = Record<'parse' | 'merge' | 'emptyPass' | 'firstLists' | 'change' | 'laterLists', number>;
+export type StoreTimes = Record<
+  'parse' | 'merge' | 'emptyPass' | 'firstLists' | 'change' | 'laterLists' | 'attempts',
+  number
+>;
 
 declare global {
   interface Window {
     timeStore(token: string): Promise<StoreTimes>;
   }
 }
+
+const ATTEMPT_COUNT = 5000;
 
 const spent = { parsing: 0, dispatching: 0 };
 
@@ -44,7 +53,7 @@ window.timeStore = async (token) => {
     for (let pass = 0; pass < PASSES; pass++) store.dispatch(syncTempData()).subscribe();
   });
   const firstLists = time(() => selectHomeLists(store.getState()));
-  return { parse, merge, emptyPass: passes / PASSES, firstLists, ...timeProgress(store) };
+  return { parse, merge, emptyPass: passes / PASSES, firstLists, ...timeProgress(store), attempts: timeAttempts() };
 };
 
 async function signIn(token: string): Promise<AppStore> {
@@ -69,6 +78,16 @@ function timeProgress({ dispatch, getState }: AppStore) {
     return { change, lists: time(() => selectHomeLists(getState())) };
   });
   return { change: median(rounds.map(({ change }) => change)), laterLists: median(rounds.map(({ lists }) => lists)) };
+}
+
+/** What a new device is sent of somebody who has played for years. */
+function timeAttempts() {
+  const { dispatch } = configureStore([])(buildReducers());
+  const results = Array.from({ length: ATTEMPT_COUNT }, (_, number): LessonActive => {
+    const lastDate = new Date(number * 3_600_000).toISOString();
+    return { _id: `${number}`, clientId: createClientId(), _lessonId: `lesson-${number}`, achieved: 100, lastDate };
+  });
+  return time(() => dispatch({ type: resolve(FETCH_ACTIVE_LESSONS), payload: { results } }));
 }
 
 /** Reducers and subscribers, the persister among them. */

@@ -1,5 +1,5 @@
 import type { UserActivity } from '#/models/activities/userActivity';
-import { filterMap, omitKeys, toList } from '#/models/helpers/collections';
+import { filterMap, isEmpty, mapValues, omitKeys, toList } from '#/models/helpers/collections';
 import { toComparable } from '#/models/helpers/joins';
 import { mergeDeep } from '#/models/helpers/mergeDeep';
 import {
@@ -14,6 +14,7 @@ import { upgradeAnswerLists } from '#/models/progress/legacyAnswers';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { findCurrentAttempt, isGivenUp } from '#/models/progress/selectors';
 import { withDatedTrackings } from '#/models/progress/trackings';
+import type { ById } from '#/models/types';
 import { assign } from '#/store/assign';
 import { latestDate } from './latestDate';
 import type { LessonsActiveState } from './lessonsActive';
@@ -62,9 +63,27 @@ function joinInto(state: LessonsActiveState, current: LessonActive, other: Lesso
 }
 
 export function mergePage(state: LessonsActiveState, side: Side, page: readonly LessonActive[]) {
-  const merged = page.reduce((next, fetched) => takeFetched(next, side, fetched), state);
+  const firsts = takeFirsts(state, side, page);
+  const merged = page
+    .filter((fetched) => firsts[fetched._lessonId] !== fetched)
+    .reduce((next, fetched) => takeFetched(next, side, fetched), putAll(state, side.confirmed, firsts));
   return assign(merged, { [side.mark]: latestDate(state[side.mark], page) });
 }
+
+/** What meets no other attempt at its lesson: a new device is sent thousands. One by one, each would copy all before it. */
+function takeFirsts(state: LessonsActiveState, { confirmed, pending }: Side, page: readonly LessonActive[]) {
+  const firsts: Record<string, LessonActive> = {};
+  for (const fetched of page) firsts[fetched._lessonId] ??= fetched;
+  return filterMap(firsts, (fetched) => {
+    const isStored = fetched._lessonId in state[confirmed] || fetched._lessonId in state[pending];
+    return !isStored && !findCurrentAttempt(state, fetched) && !isGivenUp(state, fetched);
+  });
+}
+
+const putAll = (state: LessonsActiveState, map: RecordMap, records: ById<LessonActive>) =>
+  assign(state, { [map]: isEmpty(records) ? state[map] : { ...state[map], ...mapValues(records, dated) } });
+
+const dated = (record: LessonActive) => withDatedTrackings(record, undefined);
 
 function takeFetched(state: LessonsActiveState, { confirmed, pending }: Side, received: LessonActive) {
   const stored = state[confirmed][received._lessonId];
