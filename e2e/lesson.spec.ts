@@ -107,6 +107,25 @@ test('the network goes in the middle: the lesson is played to its end, and sent 
   expect(verdicts(lesson, await expectGain(5 + 20 + 10))).toEqual([true, true, true]);
 });
 
+test('a finish that has yet to arrive is sent after every reload @narrow', async ({ page, server }) => {
+  const { lesson, expectGain } = await begin(page, server, 'listening');
+  await playLesson(page, lesson, { until: ({ kind }) => kind === 'page' });
+  await expect.poll(() => attemptsAt(server, lesson)).toHaveLength(1);
+  const reconnect = server.trouble.on('active-lessons', { drop: 'request' });
+  await playLesson(page, lesson);
+  await leaveFinishPage(page);
+
+  // On a weak network, what the server has comes through, and what was made here doesn't.
+  const strengthen = server.trouble.on(/(POST|PUT) .*active-lessons/, { drop: 'request' });
+  reconnect();
+  for (const _ of ['once', 'twice']) {
+    await page.reload();
+    await page.waitForRequest((request) => request.method() === 'PUT' && request.url().includes('active-lessons'));
+  }
+  strengthen();
+  await expectGain(5 + 20 + 10);
+});
+
 for (const [key, gain] of Object.entries({ listening: 5 + 10 + 10, welcome: 30 + 10 })) {
   test(`${key}: a reload at every step loses no answer and adds no points`, async ({ page, server }) => {
     const { lesson, expectGain } = await begin(page, server, key);
