@@ -14,7 +14,6 @@ import { upgradeAnswerLists } from '#/models/progress/legacyAnswers';
 import type { LessonActive } from '#/models/progress/lessonActive';
 import { findCurrentAttempt, isGivenUp } from '#/models/progress/selectors';
 import { withDatedTrackings } from '#/models/progress/trackings';
-import type { ById } from '#/models/types';
 import { assign } from '#/store/assign';
 import { latestDate } from './latestDate';
 import type { LessonsActiveState } from './lessonsActive';
@@ -63,15 +62,17 @@ function joinInto(state: LessonsActiveState, current: LessonActive, other: Lesso
 }
 
 export function mergePage(state: LessonsActiveState, side: Side, page: readonly LessonActive[]) {
-  const firsts = takeFirsts(state, side, page);
+  const firsts = findFirsts(state, side, page);
+  const dated = mapValues(firsts, (fetched) => withDatedTrackings(fetched, undefined));
+  const withFirsts = isEmpty(dated) ? state : { ...state, [side.confirmed]: { ...state[side.confirmed], ...dated } };
   const merged = page
     .filter((fetched) => firsts[fetched._lessonId] !== fetched)
-    .reduce((next, fetched) => takeFetched(next, side, fetched), putAll(state, side.confirmed, firsts));
+    .reduce((next, fetched) => takeFetched(next, side, fetched), withFirsts);
   return assign(merged, { [side.mark]: latestDate(state[side.mark], page) });
 }
 
 /** What meets no other attempt at its lesson: a new device is sent thousands. One by one, each would copy all before it. */
-function takeFirsts(state: LessonsActiveState, { confirmed, pending }: Side, page: readonly LessonActive[]) {
+function findFirsts(state: LessonsActiveState, { confirmed, pending }: Side, page: readonly LessonActive[]) {
   const firsts: Record<string, LessonActive> = {};
   for (const fetched of page) firsts[fetched._lessonId] ??= fetched;
   return filterMap(firsts, (fetched) => {
@@ -79,11 +80,6 @@ function takeFirsts(state: LessonsActiveState, { confirmed, pending }: Side, pag
     return !isStored && !findCurrentAttempt(state, fetched) && !isGivenUp(state, fetched);
   });
 }
-
-const putAll = (state: LessonsActiveState, map: RecordMap, records: ById<LessonActive>) =>
-  assign(state, { [map]: isEmpty(records) ? state[map] : { ...state[map], ...mapValues(records, dated) } });
-
-const dated = (record: LessonActive) => withDatedTrackings(record, undefined);
 
 function takeFetched(state: LessonsActiveState, { confirmed, pending }: Side, received: LessonActive) {
   const stored = state[confirmed][received._lessonId];
