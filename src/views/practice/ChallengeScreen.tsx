@@ -2,6 +2,7 @@ import { useState } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { useTranslation } from '#/i18n/useTranslation';
 import { explainNothingToPractise, playInChallenge } from '#/navigation/actions/practice';
+import { defaultErrorToast } from '#/services/toasts/toast';
 import { useAppDispatch } from '#/store/hooks';
 import { IconBox, type IconProps } from '#/views/components/icons/icon';
 import { DurationPanel, DurationScreen } from './DurationPanel';
@@ -19,10 +20,14 @@ export function ChallengeScreen() {
 function ChallengePanel() {
   const t = useTranslation();
   const dispatch = useAppDispatch();
-  const { next: first, isAwaited } = useNextChallengeLesson();
+  const { next: first, isAwaited, retry } = useNextChallengeLesson();
   const [minutes, setMinutes] = useState(5);
 
   const start = () => {
+    if (retry) {
+      defaultErrorToast();
+      return retry();
+    }
     if (!first) return dispatch(explainNothingToPractise('objective'));
     dispatch(playInChallenge(first, { duration: minutes * 60_000, start: Date.now() }));
   };

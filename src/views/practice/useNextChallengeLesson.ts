@@ -34,5 +34,7 @@ export function useNextChallengeLesson(after?: Lesson) {
       });
     return () => fetch.unsubscribe();
   }, [dispatch, nextId]);
-  return { next, isAwaited };
+  /** Given when there is none because the server has refused them. */
+  const retry = !next && refused.length > 0 ? () => setRefused(EMPTY_LIST) : undefined;
+  return { next, isAwaited, retry };
 }
